@@ -1,0 +1,50 @@
+import type { ExpoConfig } from 'expo/config';
+
+import { getDynamicAppConfig } from './src/utils/environment/get-dynamic-app-config';
+import { serviceAddresses } from './tools/service-addresses';
+
+/**
+ * A build is made for one region and one environment. Both, and everything else that differs
+ * between deployments, come from the environment of the build (see "Pointing a build at real
+ * services" in the README).
+ */
+const region = (process.env.VELKARO_REGION ?? 'US').toUpperCase();
+const environment = (process.env.VELKARO_ENV ?? 'dev').toLowerCase();
+const version = '1.0.0';
+
+const config: ExpoConfig = {
+  name: 'Velkaro',
+  slug: 'velkaro-app',
+  version,
+  scheme: 'velkaro',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/app/icon.png',
+  android: {
+    package: 'com.velkaro.app',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/icon-foreground.png',
+      backgroundColor: '#D62300',
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  plugins: [
+    ['expo-router', { root: './src/app' }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/app/splash.png', backgroundColor: '#F8F1E7', imageWidth: 200 },
+    ],
+  ],
+  experiments: { typedRoutes: false, reactCompiler: true },
+  runtimeVersion: version,
+  extra: {
+    ...getDynamicAppConfig(region, environment),
+    allowEnvPicker: process.env.VELKARO_ALLOW_ENV_PICKER === '1',
+    minDevLogLevel: process.env.VELKARO_MIN_LOG_LEVEL ?? 'info',
+    revisionId: process.env.VELKARO_REVISION ?? '',
+    disableDevTraceLogging: true,
+    serviceAddresses: serviceAddresses(process.env.VELKARO_SERVICES_URL),
+  },
+};
+
+export default config;

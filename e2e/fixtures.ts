@@ -1,0 +1,74 @@
+import { test as base, type Page } from '@playwright/test';
+import { chromium, type Browser } from 'playwright-core';
+
+import { startSandbox, type Sandbox } from '../sandbox/server';
+
+/** The address that the tested build has for its services. */
+const BUILT_IN_SERVICES = 'localhost:4010';
+
+interface WorkerFixtures {
+  sandbox: Sandbox;
+  browser: Browser;
+}
+
+interface TestFixtures {
+  /** Which region and language the app of this test has; each test starts as a new phone. */
+  phone: { region: 'US' | 'CA'; language: 'en-US' | 'en-CA' | 'fr-CA' };
+  errors: string[];
+}
+
+/**
+ * Every worker has a sandbox of its own, so that tests run side by side and each may break its
+ * services: the worker's browser finds its own sandbox under the address built into the app.
+ */
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  sandbox: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const sandbox = await startSandbox();
+      await use(sandbox);
+      await sandbox.close();
+    },
+    { scope: 'worker' },
+  ],
+  browser: [
+    async ({ sandbox }, use) => {
+      const browser = await chromium.launch({
+        executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+        args: [
+          `--host-resolver-rules=MAP ${BUILT_IN_SERVICES} 127.0.0.1:${sandbox.port}`,
+          '--autoplay-policy=no-user-gesture-required',
+        ],
+      });
+      await use(browser);
+      await browser.close();
+    },
+    { scope: 'worker' },
+  ],
+  phone: [{ region: 'US', language: 'en-US' }, { option: true }],
+  context: async ({ browser, phone, sandbox, baseURL, viewport }, use) => {
+    sandbox.reset();
+    const context = await browser.newContext({ baseURL, viewport, locale: phone.language });
+    await context.addInitScript((region) => {
+      const key = 'TOVAR::INTERNAL_BUILD_ONLY_ENV_PICKER_CONFIG';
+      if (!localStorage.getItem(key))
+        localStorage.setItem(key, JSON.stringify({ buildRegion: region, env: 'dev' }));
+    }, phone.region);
+    await use(context);
+    await context.close();
+  },
+  /** Uncaught errors of the page, for tests that expect none. */
+  errors: async ({ page }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    await use(errors);
+  },
+});
+
+export const { expect } = test;
+
+/** Opens the app and waits until the splash is gone. */
+export async function openApp(page: Page, path = '/') {
+  await page.goto(path);
+  await page.getByTestId('animated-splash').waitFor({ state: 'detached' });
+}

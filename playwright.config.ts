@@ -1,0 +1,21 @@
+import { defineConfig } from '@playwright/test';
+
+const port = Number(process.env.APP_PORT ?? 8095);
+
+/** The exported app in Chromium at the size of a usual phone. `e2e/fixtures.ts` has the rest. */
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '**/*.spec.ts',
+  fullyParallel: true,
+  workers: 4,
+  retries: 0,
+  timeout: 60_000,
+  reporter: [['list']],
+  outputDir: 'test-results',
+  use: { baseURL: `http://localhost:${port}`, viewport: { width: 412, height: 915 } },
+  webServer: {
+    command: `node e2e/serve.mjs dist/web ${port}`,
+    port,
+    reuseExistingServer: !process.env.CI,
+  },
+});

@@ -1,0 +1,4 @@
+import 'react-native-gesture-handler/jestSetup';
+import { installGlobalStyles } from '../../src/ruv/styles';
+
+installGlobalStyles();

@@ -1,0 +1,198 @@
+#!/usr/bin/env node
+/**
+ * `npm start`, `npm test` and `npm run bench`. Plain Node, since on a fresh clone nothing is
+ * installed yet: it installs what is missing first and then hands over to the project's tools.
+ */
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+const bin = (name) => join(root, 'node_modules', '.bin', name);
+const SANDBOX_PORT = 4010;
+
+const [command = 'test', ...args] = process.argv.slice(2);
+const children = new Set();
+for (const signal of ['SIGINT', 'SIGTERM']) {
+  process.on(signal, () => {
+    for (const child of children) child.kill('SIGTERM');
+    process.exit(130);
+  });
+}
+
+installPackages();
+if (command === 'start') await start();
+else if (command === 'test') await test(args);
+else if (command === 'bench') await bench(args);
+else fail(`Unknown command "${command}"`);
+
+function fail(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+/** Installs the packages of the lock file, unless what is installed came from that very file. */
+function installPackages() {
+  const stamp = join(root, 'node_modules', '.velkaro-lock');
+  const lock = readFileSync(join(root, 'package-lock.json'), 'utf8');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  console.log('Installing packages …');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: 'inherit',
+  });
+  if (status !== 0) fail('npm could not install the packages.');
+  writeFileSync(stamp, lock);
+}
+
+/** A browser for the tests: a setting, then the usual names on PATH, then Debian's package. */
+function findBrowser() {
+  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+  const onPath = () => {
+    for (const name of names) {
+      const found = spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' });
+      if (found.status === 0) return found.stdout.trim();
+    }
+    const mac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
+    return existsSync(mac) ? mac : undefined;
+  };
+  const found = onPath();
+  if (found) return found;
+  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+    console.log('Installing Chromium …');
+    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium >/dev/null'], {
+      stdio: 'inherit',
+    });
+  }
+  return (
+    onPath() ??
+    fail('Install Chrome or Chromium, or set CHROMIUM_PATH to one: the browser tests need it.')
+  );
+}
+
+async function freePort(wanted = 0) {
+  return new Promise((resolve) => {
+    const probe = createServer();
+    probe.once('error', () => resolve(freePort(0)));
+    probe.listen(wanted, () => {
+      const { port } = probe.address();
+      probe.close(() => resolve(port));
+    });
+  });
+}
+
+async function start() {
+  const sandboxPort = await freePort(SANDBOX_PORT);
+  const appPort = await freePort(8081);
+  const services = process.env.VELKARO_SERVICES_URL ?? `http://localhost:${sandboxPort}`;
+  const run = (file, fileArgs, env) => {
+    const child = spawn(file, fileArgs, {
+      cwd: root,
+      stdio: 'inherit',
+      env: { ...process.env, ...env },
+    });
+    children.add(child);
+    child.on('exit', (code) => {
+      children.delete(child);
+      for (const other of children) other.kill('SIGTERM');
+      process.exitCode = code ?? 0;
+    });
+  };
+  if (!process.env.VELKARO_SERVICES_URL) {
+    run(bin('tsx'), ['sandbox/main.ts'], { SANDBOX_PORT: String(sandboxPort) });
+  }
+  console.log(`\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n`);
+  run(bin('expo'), ['start', '--port', String(appPort)], { VELKARO_SERVICES_URL: services });
+}
+
+/** Runs one step; its output shows only when it fails, or always with `live`. */
+function step(name, file, fileArgs, { env, live = false } = {}) {
+  const began = Date.now();
+  return new Promise((resolve) => {
+    const child = spawn(file, fileArgs, {
+      cwd: root,
+      env: { ...process.env, FORCE_COLOR: '0', ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    children.add(child);
+    let output = '';
+    const take = (chunk) => {
+      output += chunk;
+      if (live) process.stdout.write(chunk);
+    };
+    child.stdout.on('data', take);
+    child.stderr.on('data', take);
+    child.on('error', (error) => take(String(error)));
+    child.on('close', (code) => {
+      children.delete(child);
+      const seconds = ((Date.now() - began) / 1000).toFixed(0);
+      const ok = code === 0;
+      console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`);
+      if (!ok && !live) console.log(output.slice(-20_000));
+      resolve({ name, ok, output });
+    });
+  });
+}
+
+const exportWeb = () =>
+  step('web build', bin('expo'), ['export', '-p', 'web', '--output-dir', 'dist/web'], {
+    env: {
+      VELKARO_SERVICES_URL: `http://localhost:${SANDBOX_PORT}`,
+      VELKARO_ALLOW_ENV_PICKER: '1',
+      CI: '1',
+    },
+  });
+
+const exportAndroid = () =>
+  step('Android bundle', bin('expo'), ['export', '-p', 'android', '--output-dir', 'dist/android'], {
+    env: { CI: '1' },
+  });
+
+/** Everything that must hold before a change lands. Names after `npm test --` pick single steps. */
+async function test(wanted) {
+  mkdirSync(join(root, '.cache'), { recursive: true });
+  const browser = findBrowser();
+  const appPort = await freePort(0);
+  const checks = {
+    types: () => step('types', bin('tsc'), ['--noEmit', '-p', '.']),
+    codegen: () =>
+      step('generated code', bin('tsx'), ['tools/codegen/index.ts', '--check']),
+    lint: () => step('lint', bin('oxlint'), ['--deny-warnings']),
+    format: () => step('format', bin('prettier'), ['--check', '--log-level', 'warn', '.']),
+    unit: () => step('unit and component tests', bin('jest'), ['--ci', '--maxWorkers=4']),
+    android: exportAndroid,
+    browser: async () => {
+      const built = await exportWeb();
+      if (!built.ok) return built;
+      return step('browser tests', bin('playwright'), ['test'], {
+        env: { CHROMIUM_PATH: browser, APP_PORT: String(appPort) },
+      });
+    },
+  };
+  const unknown = wanted.filter((name) => !checks[name]);
+  if (unknown.length) fail(`Steps are: ${Object.keys(checks).join(', ')}`);
+  const picked = (name) => wanted.length === 0 || wanted.includes(name);
+  const run = async (names) => {
+    const results = [];
+    for (const name of names) if (picked(name)) results.push(await checks[name]());
+    return results;
+  };
+  // Two roads side by side: what needs the bundler, and what does not.
+  const results = (
+    await Promise.all([run(['browser', 'android']), run(['codegen', 'types', 'lint', 'format', 'unit'])])
+  ).flat();
+  const failed = results.filter(({ ok }) => !ok);
+  console.log(`\n${results.length - failed.length} passed, ${failed.length} failed`);
+  process.exit(failed.length ? 1 : 0);
+}
+
+async function bench(wanted) {
+  const result = await step('bench', bin('tsx'), ['bench/run.ts', ...wanted], {
+    live: true,
+    env: { CHROMIUM_PATH: findBrowser() },
+  });
+  process.exit(result.ok ? 0 : 1);
+}
