@@ -1,6 +1,10 @@
+// Expo's loader reads this file only; the ones that it imports are TypeScript too.
+import 'tsx/cjs';
+
 import type { ExpoConfig } from 'expo/config';
 
 import { getDynamicAppConfig } from './src/utils/environment/get-dynamic-app-config';
+import { readDeploymentSettings } from './tools/deployment-settings';
 import { serviceAddresses } from './tools/service-addresses';
 
 /**
@@ -10,7 +14,9 @@ import { serviceAddresses } from './tools/service-addresses';
  */
 const region = (process.env.VELKARO_REGION ?? 'US').toUpperCase();
 const environment = (process.env.VELKARO_ENV ?? 'dev').toLowerCase();
-const version = '1.0.0';
+const version = '8.0.0';
+const allowEnvPicker = process.env.VELKARO_ALLOW_ENV_PICKER === '1';
+const deploymentSettings = readDeploymentSettings(process.env.VELKARO_SETTINGS);
 
 const config: ExpoConfig = {
   name: 'Velkaro',
@@ -38,8 +44,10 @@ const config: ExpoConfig = {
   experiments: { typedRoutes: false, reactCompiler: true },
   runtimeVersion: version,
   extra: {
-    ...getDynamicAppConfig(region, environment),
-    allowEnvPicker: process.env.VELKARO_ALLOW_ENV_PICKER === '1',
+    ...getDynamicAppConfig(region, environment, deploymentSettings),
+    allowEnvPicker,
+    // Only a build that can change its environment needs the settings of the others.
+    deploymentSettings: allowEnvPicker ? deploymentSettings : {},
     minDevLogLevel: process.env.VELKARO_MIN_LOG_LEVEL ?? 'info',
     revisionId: process.env.VELKARO_REVISION ?? '',
     disableDevTraceLogging: true,

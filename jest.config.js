@@ -1,7 +1,11 @@
 /** Component and unit tests run as the phone does: the Android preset. */
 module.exports = {
   preset: 'jest-expo/android',
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // Their form for phones is an ES module, which Jest doesn't read.
+    '^(immer|react-redux)$': '<rootDir>/node_modules/$1/dist/cjs/index.js',
+  },
   setupFiles: ['<rootDir>/tools/jest/setup.ts'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/.cache/'],

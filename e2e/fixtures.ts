@@ -50,7 +50,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     sandbox.reset();
     const context = await browser.newContext({ baseURL, viewport, locale: phone.language });
     await context.addInitScript((region) => {
-      const key = 'TOVAR::INTERNAL_BUILD_ONLY_ENV_PICKER_CONFIG';
+      const key = 'velkaro-environment-picker:TOVAR::INTERNAL_BUILD_ONLY_ENV_PICKER_CONFIG';
       if (!localStorage.getItem(key))
         localStorage.setItem(key, JSON.stringify({ buildRegion: region, env: 'dev' }));
     }, phone.region);

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { Readable } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import { gunzipSync, inflateSync } from 'node:zlib';
 
@@ -192,12 +193,20 @@ function head(outgoing: ServerResponse, response: SandboxResponse, type: string)
 
 function send(outgoing: ServerResponse, response: SandboxResponse) {
   if (outgoing.headersSent) return void outgoing.destroy();
+  if (response.body instanceof Readable) return sendStream(outgoing, response, response.body);
   const { data, type } = payload(response);
   head(outgoing, response, type);
   outgoing.end(data);
 }
 
+function sendStream(outgoing: ServerResponse, response: SandboxResponse, stream: Readable) {
+  head(outgoing, response, 'text/event-stream');
+  outgoing.on('close', () => stream.destroy());
+  stream.pipe(outgoing);
+}
+
 function cutOff(outgoing: ServerResponse, response: SandboxResponse) {
+  if (response.body instanceof Readable) return void outgoing.destroy();
   const { data, type } = payload(response);
   const whole = Buffer.from(data);
   head(

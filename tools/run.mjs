@@ -137,11 +137,22 @@ function step(name, file, fileArgs, { env, live = false } = {}) {
   });
 }
 
+/**
+ * The bundler keeps what it has built under the system's folder for temporary files, with the
+ * settings of that build inside. A folder for the tests alone keeps out those of other builds.
+ */
+const testCache = () => {
+  const folder = join(root, '.cache', 'test-build');
+  mkdirSync(folder, { recursive: true });
+  return folder;
+};
+
 const exportWeb = () =>
   step('web build', bin('expo'), ['export', '-p', 'web', '--output-dir', 'dist/web'], {
     env: {
       VELKARO_SERVICES_URL: `http://localhost:${SANDBOX_PORT}`,
       VELKARO_ALLOW_ENV_PICKER: '1',
+      TMPDIR: testCache(),
       CI: '1',
     },
   });
@@ -158,8 +169,7 @@ async function test(wanted) {
   const appPort = await freePort(0);
   const checks = {
     types: () => step('types', bin('tsc'), ['--noEmit', '-p', '.']),
-    codegen: () =>
-      step('generated code', bin('tsx'), ['tools/codegen/index.ts', '--check']),
+    codegen: () => step('generated code', bin('tsx'), ['tools/codegen/index.ts', '--check']),
     lint: () => step('lint', bin('oxlint'), ['--deny-warnings']),
     format: () => step('format', bin('prettier'), ['--check', '--log-level', 'warn', '.']),
     unit: () => step('unit and component tests', bin('jest'), ['--ci', '--maxWorkers=4']),
@@ -182,7 +192,10 @@ async function test(wanted) {
   };
   // Two roads side by side: what needs the bundler, and what does not.
   const results = (
-    await Promise.all([run(['browser', 'android']), run(['codegen', 'types', 'lint', 'format', 'unit'])])
+    await Promise.all([
+      run(['browser', 'android']),
+      run(['codegen', 'types', 'lint', 'format', 'unit']),
+    ])
   ).flat();
   const failed = results.filter(({ ok }) => !ok);
   console.log(`\n${results.length - failed.length} passed, ${failed.length} failed`);

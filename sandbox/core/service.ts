@@ -16,7 +16,7 @@ export interface SandboxRequest {
 export interface SandboxResponse {
   status?: number;
   headers?: Record<string, string>;
-  /** Objects go out as JSON, texts and buffers as they are. */
+  /** Objects go out as JSON, texts, buffers and streams (of events) as they are. */
   body?: unknown;
 }
 

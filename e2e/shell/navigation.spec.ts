@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openApp, test } from '../fixtures';
+
+const tab = (page: Page, name: string) => page.getByTestId(`nav-with-picture-icon-${name}`);
+
+test('every tab opens, keeps its screen and has the header that belongs to it', async ({
+  page,
+  errors,
+}) => {
+  await openApp(page);
+  const tabs = [
+    { name: 'Menu', path: '/menu', hasHeader: false },
+    { name: 'My-Code', path: '/my-code', hasHeader: true },
+    { name: 'Offers', path: '/offers', hasHeader: true },
+    { name: 'Rewards', path: '/rewards', hasHeader: true },
+    { name: 'Home', path: '/', hasHeader: true },
+  ];
+  for (const { name, path, hasHeader } of tabs) {
+    await tab(page, name).click();
+    await expect(page).toHaveURL(path);
+    await expect(page.getByTestId('mobile-header').filter({ visible: true })).toHaveCount(
+      hasHeader ? 1 : 0,
+    );
+  }
+  expect(errors).toEqual([]);
+});
+
+test('the account drawer and the modals lie over the screen they were opened from', async ({
+  page,
+}) => {
+  await openApp(page, '/rewards');
+  await page.getByTestId('hamburger-menu-button').filter({ visible: true }).click();
+  await expect(page).toHaveURL('/account');
+  await expect(tab(page, 'Rewards')).toBeAttached();
+  await page.goBack();
+  await expect(page).toHaveURL('/rewards');
+  await expect(tab(page, 'Rewards')).toBeVisible();
+});
+
+test('a link deep into a group puts the first screen of the group beneath it', async ({ page }) => {
+  await openApp(page, '/cart/extras');
+  await expect(page.getByText('ExtrasCondimentsPage')).toBeVisible();
+  await expect(page.getByText('CartPage')).toBeAttached();
+});
+
+test('paths that no route has end on a page, older ones where they live now', async ({ page }) => {
+  await openApp(page, '/signup/../rewards/list');
+  await expect(page).toHaveURL('/rewards');
+
+  await openApp(page, '/no/such/page');
+  await expect(page.getByText('Oops! Something went wrong.')).toBeVisible();
+});
+
+test('opening /noop leaves the guest on the screen beneath', async ({ page }) => {
+  await openApp(page, '/noop');
+  await expect(page).toHaveURL('/');
+  await expect(tab(page, 'Home')).toBeVisible();
+});

@@ -1,0 +1,3 @@
+import { pendingScreen } from '@/shell/pending-screen';
+
+export default pendingScreen('SupportFormPage');

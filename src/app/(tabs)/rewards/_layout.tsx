@@ -1,0 +1,9 @@
+import { TabStack } from '@/shell/layouts/tab-stack';
+
+export const unstable_settings = { initialRouteName: 'index' };
+
+const SCREENS = ['index', 'history', 'profile'];
+
+export default function RewardsLayout() {
+  return <TabStack still={SCREENS} />;
+}

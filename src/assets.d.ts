@@ -1,0 +1,29 @@
+/** What the bundler gives for a file: its number on a phone, its address in a browser. */
+declare module '*.ttf' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.otf' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.png' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.webp' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.svg' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.mp3' {
+  const asset: number;
+  export default asset;
+}
+declare module '*.mp4' {
+  const asset: number;
+  export default asset;
+}

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** Said by a screen reader and seen by nobody. */
+export function VisuallyHidden({
+  accessibilityLabel,
+  role,
+  testID,
+  children,
+}: Pick<ViewProps, 'accessibilityLabel' | 'role' | 'testID'> & { children?: ReactNode }) {
+  return (
+    <View
+      accessible
+      accessibilityLabel={accessibilityLabel}
+      role={role}
+      testID={testID}
+      style={styles.hidden}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // What isn't displayed isn't read either: it has to stand somewhere, however small.
+  hidden: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0.01 },
+});

@@ -1,0 +1,2 @@
+/** Tells the guest when the connection goes. */
+export const ErrorNetwork = () => null;

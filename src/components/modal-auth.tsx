@@ -1,0 +1,16 @@
+import { Dialog } from '@/components/dialog';
+import { useAuthContext } from '@/state/auth';
+
+/** The sign-in sheet. Signing in is still to come: it shows its name. */
+export function ModalAuth() {
+  const { closeSignInModal } = useAuthContext();
+  return (
+    <Dialog
+      showDialog
+      showCloseButton
+      modalAppearanceEventMessage="Sign in"
+      heading="ModalAuth"
+      onDismiss={closeSignInModal}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import { createAudioPlayer, setAudioModeAsync, type AudioSource } from 'expo-audio';
+
+let isModeSet = false;
+
+/** Plays a sound once, over what the guest listens to, and lets its player go. */
+export function playOnce(source: AudioSource): void {
+  if (!isModeSet) {
+    isModeSet = true;
+    setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'duckOthers' }).catch(
+      () => undefined,
+    );
+  }
+  const player = createAudioPlayer(source);
+  player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
+    if (didJustFinish) player.remove();
+  });
+  player.play();
+}

@@ -1,0 +1,3 @@
+import { randomUUID as nativeRandomUUID } from 'expo-crypto';
+
+export const randomUUID = (): string => nativeRandomUUID();

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, View, type ModalProps } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+export interface OverlayProps {
+  isOpen?: boolean;
+  /** The back button, the Escape key or a tap beside the content. */
+  onClose?: () => void;
+  closeOnOverlayClick?: boolean;
+  animationType?: ModalProps['animationType'];
+  /** Where the content stands. */
+  placement?: 'center' | 'bottom' | 'fill';
+  backdropColor?: string;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** A layer over the whole app. The platform keeps focus and screen readers inside it. */
+export function Overlay({
+  isOpen = false,
+  onClose,
+  closeOnOverlayClick = true,
+  animationType = 'fade',
+  placement = 'center',
+  backdropColor = 'rgba(0,0,0,0.5)',
+  testID,
+  children,
+}: OverlayProps) {
+  return (
+    <Modal
+      visible={isOpen}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={animationType}
+      onRequestClose={onClose}
+      testID={testID}
+    >
+      <GestureHandlerRootView
+        style={[styles.layer, styles[placement], { backgroundColor: backdropColor }]}
+      >
+        {placement === 'fill' ? null : (
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            onPress={closeOnOverlayClick ? onClose : undefined}
+            focusable={false}
+            tabIndex={-1}
+            aria-hidden
+          />
+        )}
+        <View style={[styles.content, styles[placement]]}>{children}</View>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1 },
+  content: { width: '100%', maxHeight: '100%', pointerEvents: 'box-none' },
+  center: { justifyContent: 'center', alignItems: 'center' },
+  bottom: { justifyContent: 'flex-end', alignItems: 'center' },
+  fill: { flex: 1 },
+});

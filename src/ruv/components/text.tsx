@@ -1,0 +1,22 @@
+import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+
+import { createKitComponent, styleOf } from '../kit/component';
+import type { KitProps } from '../kit/types';
+
+export type TextProps = Omit<KitProps<NativeTextProps, 'Text'>, 'size'> & {
+  /** The font's size; it beats that of the variant. */
+  size?: KitProps<object>['fontSize'];
+  accessibilityLevel?: number;
+};
+
+/** All text of the app. Body copy unless a variant says otherwise. */
+export const Text = createKitComponent<TextProps>(
+  'Text',
+  (look, ordinary) => (
+    <NativeText {...ordinary} style={styleOf(look, ordinary) as NativeTextProps['style']} />
+  ),
+  { themeName: 'Text', defaults: { variant: 'copyOne' } },
+);
+
+/** A heading: a text whose variant usually names its level. */
+export const Header = Text.withConfig({ variant: 'headerTwo' });

@@ -1,0 +1,29 @@
+import { useWindowDimensions } from 'react-native';
+
+import { isNative, isWeb } from '@/utils/environment';
+
+import { useBreakpointValue } from '../kit/hooks';
+
+const EARLY_DESKTOP_WIDTH = 962;
+
+/*
+ * A phone is a phone, however wide its window: only a build for web pages watches the width. Which
+ * branch a build has never changes, so neither does the order of hooks.
+ */
+const useIsAtLeast = (breakpoint: 'md' | 'lg') =>
+  useBreakpointValue({ base: false, [breakpoint]: true }) ?? false;
+
+export const useIsMobileBreakpoint = (): boolean => isNative || !useIsAtLeast('md');
+export const useIsDesktopBreakpoint = (): boolean => !isNative && useIsAtLeast('md');
+export const useIsDesktopWebBreakpoint = (): boolean => isWeb && useIsAtLeast('md');
+export const useIsDesktopLargeBreakpoint = (): boolean => !isNative && useIsAtLeast('lg');
+
+/** Reads the width as it is while rendering; a page that is resized later doesn't change. */
+export const useEarlyIsDesktopWebBreakpoint = (): boolean =>
+  isWeb && typeof window !== 'undefined' && window.innerWidth > EARLY_DESKTOP_WIDTH;
+
+export const useIsExtraSmallBreakpoint = (): boolean => useWindowDimensions().width <= 350;
+export const useIsLowHeightDevice = (): boolean => useWindowDimensions().height <= 700;
+
+/** This app's pages never run in a phone's browser. */
+export const getIsMobileWeb = (): boolean => false;

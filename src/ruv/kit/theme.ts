@@ -1,0 +1,35 @@
+import type { ZuKitTheme } from '../themes/zu/kit-theme';
+
+/** A map of props, as themes, variants and calls give them. */
+export type PropMap = Record<string, unknown>;
+export type ThemeStyle = PropMap | ((props: PropMap) => PropMap);
+
+/** How the theme dresses one kind of component. */
+export interface ThemeEntry {
+  baseStyle?: ThemeStyle;
+  defaultProps?: PropMap;
+  sizes?: Record<string, ThemeStyle>;
+  variants?: Record<string, ThemeStyle>;
+}
+
+export type KitTheme = Omit<ZuKitTheme, 'components'> & {
+  components: Record<string, ThemeEntry | undefined>;
+};
+
+let current: KitTheme | undefined;
+let version = 0;
+
+/** The theme in force. There is one brand and one colour mode, so it is set once, at load. */
+export function setKitTheme(theme: KitTheme): void {
+  if (theme === current) return;
+  current = theme;
+  version += 1;
+}
+
+export function getKitTheme(): KitTheme {
+  if (!current) throw new Error('The design system has no theme yet: import "@/ruv" first');
+  return current;
+}
+
+/** Rises with every new theme, so that what was resolved for an older one is forgotten. */
+export const getKitThemeVersion = (): number => version;

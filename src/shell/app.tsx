@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { disableNativeSplashFade, hideNativeSplash } from '@/platform/splash-screen';
+import { dressSystemBars } from '@/platform/system-bars';
+import { useAppTakeover } from '@/state/app-takeover';
+import { maybePlayAudioOnce } from '@/state/app-takeover/play-audio';
+import { logger } from '@/utils/logger';
+import { noop } from '@/utils/noop';
+import {
+  animatedSplashScreenHiddenDeferred,
+  AnimatedSplashScreen,
+  nativeSplashScreenHiddenDeferred,
+} from '@/utils/splash-screen';
+
+import { AppInner } from './app-inner';
+import { AnimatedSplash } from './splash/animated-splash';
+
+export const SPLASH_SCREEN_FAILSAFE_TIMEOUT = 2600;
+
+dressSystemBars();
+disableNativeSplashFade();
+
+/** The app beneath its animated splash, which goes when it ends, fails or takes too long. */
+export function App({ children }: { children: ReactNode }) {
+  const [isSplashVisible, setIsSplashVisible] = useState(
+    () => !AnimatedSplashScreen.getHideSplashPreInit(),
+  );
+  const { splashScreen } = useAppTakeover();
+  const isVisible = useRef(isSplashVisible);
+
+  const hideSplash = useCallback(() => {
+    isVisible.current = false;
+    setIsSplashVisible(false);
+    animatedSplashScreenHiddenDeferred.resolve();
+  }, []);
+
+  useEffect(() => {
+    maybePlayAudioOnce(splashScreen?.audio);
+    hideNativeSplash()
+      .catch(noop)
+      .finally(() => nativeSplashScreenHiddenDeferred.resolve());
+    const failsafe = setTimeout(() => {
+      if (!isVisible.current) return;
+      logger.warn(
+        `Hiding splash screen took longer than ${SPLASH_SCREEN_FAILSAFE_TIMEOUT}ms. This SHOULD NOT happen and should be investigated but it has been forced to work for this session.`,
+      );
+      hideSplash();
+    }, SPLASH_SCREEN_FAILSAFE_TIMEOUT);
+    return () => clearTimeout(failsafe);
+    // The splash belongs to the start: what it plays is settled when the app mounts.
+  }, []);
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <AppInner routes={children} />
+      {isSplashVisible ? <AnimatedSplash {...splashScreen} onEnd={hideSplash} /> : null}
+    </SafeAreaProvider>
+  );
+}

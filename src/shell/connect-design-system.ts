@@ -1,0 +1,29 @@
+import { connectUi } from '@/ruv/ui-bridge';
+import { logButtonClick, logNavigationClick } from '@/state/amplitude/clicks';
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logEvent } from '@/state/amplitude/log-event';
+import { useAppTakeover } from '@/state/app-takeover';
+import { checkForOSPrompts } from '@/state/os-prompts';
+import { logger } from '@/utils/logger';
+import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
+
+/** Hands the design system what its buttons and dialogs need from the app above it. */
+export function connectDesignSystem(): void {
+  connectUi({
+    logEvent: (name, type = EventTypes.Navigation, attributes) => logEvent(name, type, attributes),
+    logButtonClick,
+    logNavigationClick,
+    logModalAppearance: ({ message, heading, body, isError }) => {
+      logEvent(CustomEventNames.MODAL_APPEARANCE, EventTypes.Other, {
+        Message: message,
+        ModalHeader: heading,
+        ModalMessage: body,
+        isErrorModal: isError,
+      });
+      if (isError) logger.error({ message: [heading, body].filter(Boolean).join(' - ') });
+    },
+    checkForOSPrompts,
+    useButtonTakeover: useAppTakeover,
+    splashHidden: nativeSplashScreenHiddenDeferred.promise,
+  });
+}

@@ -1,0 +1,80 @@
+import { setUTMParams, setUTMParamsFromUrl } from '@/state/amplitude/identity';
+import { appUriScheme } from '@/utils/environment';
+import { parseQueryString } from '@/utils/query-string';
+
+/** What the deep-link service reports of one of its links. */
+export type LinkData = Record<string, unknown>;
+
+const LINK_DOMAIN = 'velkaro.link.example';
+const ALTERNATE_LINK_DOMAIN = 'velkaro-alternate.link.example';
+
+function readAddress(url: string): URL | undefined {
+  try {
+    return new URL(url);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whether a link belongs to the deep-link service, which then tells what it stands for. */
+export function isBranchLink(url: string): boolean {
+  return (
+    Boolean(readAddress(url)?.host.includes('branch')) ||
+    url.includes('_branch_referrer') ||
+    url.includes(LINK_DOMAIN) ||
+    url.includes(ALTERNATE_LINK_DOMAIN)
+  );
+}
+
+/**
+ * A link leads to a path of this app or nowhere: with two slashes or a backslash in front, the
+ * router would read the first name as another host.
+ */
+function toAppPath(path: string): string {
+  return path === '' ? '' : `/${path.replace(/^[\s/\\]+/, '')}`;
+}
+
+function getPathFromWebsiteUrl(url: string): string {
+  const address = readAddress(url);
+  return address ? toAppPath(address.pathname + address.search) : '';
+}
+
+function getPathFromUrl(url: string): string {
+  const scheme = appUriScheme();
+  if (!scheme || !url.includes(scheme)) return getPathFromWebsiteUrl(url);
+  const [, afterScheme = ''] = url.split(scheme);
+  return toAppPath(`/${afterScheme}`);
+}
+
+const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
+
+function setUTMParameters(path: string, params: LinkData) {
+  const query = parseQueryString(path);
+  setUTMParams({
+    utm_campaign: textOf(params['~campaign']) || query.utm_campaign,
+    utm_medium: textOf(params['~feature']) || query.utm_medium,
+    utm_source: textOf(params['~channel']) || query.utm_source,
+    utm_content: query.utm_content,
+    utm_term: query.utm_term,
+  });
+}
+
+/** The app path that link data names, or null; notes the link's campaign on the way. */
+export function getPath(params: LinkData): string | null {
+  const plainLink = params['+non_branch_link'];
+  if (typeof plainLink === 'string') {
+    setUTMParamsFromUrl(plainLink);
+    return getPathFromUrl(plainLink);
+  }
+  const deepLinkPath = params.$deeplink_path;
+  if (typeof deepLinkPath === 'string') {
+    setUTMParameters(deepLinkPath, params);
+    return toAppPath(`/${deepLinkPath}`);
+  }
+  const canonicalUrl = params.$canonical_url;
+  if (typeof canonicalUrl === 'string') {
+    setUTMParamsFromUrl(canonicalUrl);
+    return getPathFromWebsiteUrl(canonicalUrl);
+  }
+  return null;
+}

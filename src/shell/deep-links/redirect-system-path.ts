@@ -1,0 +1,20 @@
+import { checkForOSPrompts } from '@/state/os-prompts';
+
+import { getPath, isBranchLink } from './link-paths';
+
+/**
+ * Where the router goes for a link from outside; null leaves the guest on the current screen,
+ * because the deep-link service will tell the path, or because a prompt of the system opens.
+ */
+export function redirectSystemPath({
+  path,
+}: {
+  path: string;
+  initial: boolean;
+}): Promise<string | null> {
+  if (isBranchLink(path)) return Promise.resolve(null);
+  const appPath = getPath({ '+non_branch_link': path });
+  if (!appPath?.startsWith('/OS/')) return Promise.resolve(appPath);
+  checkForOSPrompts(appPath);
+  return Promise.resolve(null);
+}

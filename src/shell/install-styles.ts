@@ -1,0 +1,3 @@
+import { installGlobalStyles } from '@/ruv/styles';
+
+installGlobalStyles();

@@ -1,0 +1,15 @@
+import { StyleSheet } from 'react-native';
+
+import { primitive } from '@/ruv/themes/zu/primitives';
+
+const { zu, fontFamily } = primitive;
+
+export const tabBarStyles = StyleSheet.create({
+  tabBarStyle: { backgroundColor: zu.$mayoEggWhite, borderTopWidth: 1, borderTopColor: '#FFFFFF' },
+  scene: { backgroundColor: zu.$mayoEggWhite },
+  icon: { width: 22, height: 22 },
+  indicator: { position: 'absolute', top: -7, height: 3, alignSelf: 'center' },
+  focusedIndicator: { width: 70, backgroundColor: zu.$dodBrown },
+  label: { fontFamily: fontFamily.$body, color: '#82685B', fontSize: 12 },
+  focusedLabel: { fontFamily: fontFamily.$headers, color: zu.$dodBrown, fontSize: 12 },
+});

@@ -1,0 +1,100 @@
+import { Tabs } from 'expo-router';
+import { memo, type ComponentProps } from 'react';
+import { Text, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+
+import { StandardMobileHeader } from '@/components/mobile-header';
+import { PlatformImage, type PlatformImageProps } from '@/platform/image';
+import { runAfterInteractions } from '@/platform/interactions';
+import { hiddenAccessibilityPlatformProps } from '@/ruv/hidden-accessibility-props';
+import { useIsDesktopWebBreakpoint } from '@/ruv/hooks/use-breakpoints';
+import {
+  ClickEventComponentNames,
+  CustomEventNames,
+  EventTypes,
+} from '@/state/amplitude/event-names';
+import { logEvent } from '@/state/amplitude/log-event';
+import { useAppTakeover } from '@/state/app-takeover';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+import { tabBarStyles } from './tab-bar-styles';
+import { tabs, type Tab } from './tabs';
+
+type ScreenOptions = Exclude<ComponentProps<typeof Tabs>['screenOptions'], undefined | Function>;
+
+function TabIcon({ tab, focused, label }: { tab: Tab; focused: boolean; label: string }) {
+  const { menuIcon } = useAppTakeover();
+  const own = focused ? tab.activeImage : tab.image;
+  const source = tab.route === 'menu' && menuIcon ? menuIcon : own;
+  const { BadgeComponent } = tab;
+  return (
+    <View>
+      <View style={[tabBarStyles.indicator, focused && tabBarStyles.focusedIndicator]} />
+      <PlatformImage
+        source={source as PlatformImageProps['source']}
+        style={tabBarStyles.icon}
+        accessibilityLabel={label}
+        {...hiddenAccessibilityPlatformProps}
+      />
+      {BadgeComponent ? <BadgeComponent /> : null}
+    </View>
+  );
+}
+
+const TabButton = (props: object) => (
+  <TouchableOpacity activeOpacity={0.3} {...(props as TouchableOpacityProps)} />
+);
+
+const logTabPress = ({ text, path }: Tab) =>
+  runAfterInteractions(() =>
+    logEvent(CustomEventNames.CLICK_EVENT, EventTypes.Other, {
+      text,
+      component: ClickEventComponentNames.NAV_BAR,
+      componentId: path,
+    }),
+  );
+
+const header = () => <StandardMobileHeader />;
+const headerWithoutNotification = () => <StandardMobileHeader hideTsm />;
+
+const screenOptions: ScreenOptions = {
+  freezeOnBlur: true,
+  lazy: true,
+  header,
+  tabBarButton: TabButton,
+  tabBarStyle: tabBarStyles.tabBarStyle,
+  tabBarLabelPosition: 'below-icon',
+  sceneStyle: tabBarStyles.scene,
+};
+
+export const TabsLayout = memo(function TabsLayout() {
+  const formatMessage = useFormatMessage();
+  const isDesktopWeb = useIsDesktopWebBreakpoint();
+
+  const optionsOf = (tab: Tab): ScreenOptions => {
+    const label = formatMessage({ id: tab.message });
+    return {
+      title: label,
+      tabBarButtonTestID: `nav-with-picture-icon-${tab.text.replace(' ', '-')}`,
+      headerShown: !tab.hasOwnHeader,
+      ...(tab.route === 'index' && !isDesktopWeb ? { header: headerWithoutNotification } : {}),
+      ...(tab.route === 'my-code' && isDesktopWeb ? { tabBarItemStyle: { display: 'none' } } : {}),
+      tabBarIcon: ({ focused }) => <TabIcon tab={tab} focused={focused} label={label} />,
+      tabBarLabel: ({ focused }) => (
+        <Text style={focused ? tabBarStyles.focusedLabel : tabBarStyles.label}>{label}</Text>
+      ),
+    };
+  };
+
+  return (
+    <Tabs screenOptions={screenOptions}>
+      {tabs.map((tab) => (
+        <Tabs.Screen
+          key={tab.route}
+          name={tab.route}
+          options={optionsOf(tab)}
+          listeners={{ tabPress: () => logTabPress(tab) }}
+        />
+      ))}
+    </Tabs>
+  );
+});

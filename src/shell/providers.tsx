@@ -1,0 +1,87 @@
+import type { ComponentType, ReactNode } from 'react';
+
+import { KeyboardProvider } from '@/platform/keyboard';
+import { ToasterProvider } from '@/components/toaster/provider';
+import { RuvProvider } from '@/ruv/provider';
+import { theme } from '@/ruv/themes/theme';
+import { AttPermissionProvider } from '@/state/att-permission';
+import { AuthProvider } from '@/state/auth';
+import { LocationProvider } from '@/state/auth/location';
+import { BrazeProvider } from '@/state/braze';
+import { ConfettiFriesAnimationProvider } from '@/state/confetti-fries';
+import { ExperimentsProvider } from '@/state/experiments';
+import { FavoritesProvider } from '@/state/favorites';
+import { GeolocationProvider } from '@/state/geolocation';
+import { IntlProvider } from '@/state/intl';
+import { LDProvider } from '@/state/launchdarkly';
+import { LoyaltyProvider } from '@/state/loyalty';
+import { MenuProvider, UnifiedMenuProvider } from '@/state/menu';
+import { NetworkProvider } from '@/state/network';
+import { OrderProvider } from '@/state/order';
+import { PageManagerProvider } from '@/state/page-manager';
+import { PaymentProvider } from '@/state/payment';
+import { PushPermissionProvider } from '@/state/push-permission';
+import { ScrollProvider } from '@/state/scroll';
+import { ServiceModeProvider } from '@/state/service-mode';
+import { SmartAlertsProvider } from '@/state/smart-alerts';
+import { StoreProvider } from '@/state/store';
+import { UIProvider } from '@/state/ui';
+
+import { ErrorsProvider } from './errors-provider';
+import { GlobalStateProvider } from './global-state-provider';
+import { GraphQLProvider } from './graphql-provider';
+
+type Provider = ComponentType<{ children: ReactNode }>;
+
+const ThemedRuvProvider: Provider = ({ children }) => (
+  <RuvProvider theme={theme}>{children}</RuvProvider>
+);
+
+/** A phone's page has no document head. */
+export const HelmetProvider: Provider = ({ children }) => children;
+
+/**
+ * Everything that the whole app shares, outermost first: each may read only what stands before it.
+ * One list for good, since a provider that changes its identity remounts the app.
+ */
+const PROVIDERS: readonly Provider[] = [
+  KeyboardProvider,
+  ThemedRuvProvider,
+  GlobalStateProvider,
+  LDProvider,
+  IntlProvider,
+  LocationProvider,
+  GraphQLProvider,
+  ExperimentsProvider,
+  BrazeProvider,
+  ErrorsProvider,
+  NetworkProvider,
+  AuthProvider,
+  UIProvider,
+  ToasterProvider,
+  ServiceModeProvider,
+  StoreProvider,
+  LoyaltyProvider,
+  UnifiedMenuProvider,
+  MenuProvider,
+  PaymentProvider,
+  PageManagerProvider,
+  PushPermissionProvider,
+  OrderProvider,
+  FavoritesProvider,
+  GeolocationProvider,
+  SmartAlertsProvider,
+  HelmetProvider,
+  ScrollProvider,
+  ConfettiFriesAnimationProvider,
+  AttPermissionProvider,
+];
+
+export const useProviders = (): readonly Provider[] => PROVIDERS;
+
+export function ReduceProviders({ children }: { children: ReactNode }) {
+  return useProviders().reduceRight<ReactNode>(
+    (inner, Provider) => <Provider>{inner}</Provider>,
+    children,
+  );
+}

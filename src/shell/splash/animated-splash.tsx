@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FullScreenLottie } from '@/platform/lottie';
+import { FullScreenVideo } from '@/platform/video';
+import type { AppTakeoverConfig } from '@/state/app-takeover/config';
+import { isCA } from '@/utils/environment';
+
+import brandAnimation from '@/assets/splash-animation.json';
+
+type SplashScreen = NonNullable<AppTakeoverConfig['splashScreen']>;
+
+/** Lies over the app while it loads: a campaign's film or animation, else the brand's. */
+export function AnimatedSplash({ video, lottie, onEnd }: SplashScreen & { onEnd: () => void }) {
+  return (
+    <View testID="animated-splash" style={StyleSheet.absoluteFill}>
+      {video ? (
+        <FullScreenVideo video={video as number} isMuted={isCA} onComplete={onEnd} />
+      ) : (
+        <FullScreenLottie source={lottie ?? brandAnimation} onFinish={onEnd} onFailure={onEnd} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { routes as appRoutes } from '@/utils/routing/routes';
+
+import { CustomEventNames, EventTypes } from './event-names';
+import { logEvent } from './log-event';
+
+/** The chosen restaurant, as far as a page view tells of it. */
+export interface PageViewStore {
+  number?: string | null;
+  physicalAddress?: {
+    address1?: string | null;
+    postalCode?: string | null;
+    city?: string | null;
+    stateProvince?: string | null;
+    country?: string | null;
+  } | null;
+}
+
+interface StaticRoute {
+  path?: { current?: string | null } | null;
+  localePath?: Partial<Record<string, { current?: string | null } | null>> | null;
+}
+
+let pendingPageView: { pathname: string; store: PageViewStore | null | undefined } | undefined;
+let staticRoutePaths: string[] = [];
+
+const APP_PATHS = Object.values(appRoutes).filter(
+  (path): path is Extract<typeof path, string> =>
+    typeof path === 'string' && path !== appRoutes.base,
+);
+const isAppPath = (pathname: string) =>
+  pathname === appRoutes.base || APP_PATHS.some((path) => pathname.startsWith(path));
+
+function sendPageView(pathname: string, store: PageViewStore | null | undefined, query?: string) {
+  const address = store?.physicalAddress;
+  logEvent(CustomEventNames.PAGE_VIEW, EventTypes.Other, {
+    path: pathname,
+    restaurantId: store?.number ?? '',
+    restaurantAddress: address?.address1 ?? '',
+    restaurantZip: address?.postalCode ?? '',
+    restaurantCity: address?.city ?? '',
+    restaurantState: address?.stateProvince ?? '',
+    restaurantCountry: address?.country ?? '',
+    'Google.Page': '',
+    'Google.DocumentReferrer': '',
+    pathname,
+    sanityId: '',
+    referrer: '',
+    query,
+  });
+}
+
+/** A path that may be a page of the content service waits until those pages are known. */
+export function logPageView(
+  pathname: string,
+  store: PageViewStore | null | undefined,
+  query?: string,
+): void {
+  if (isAppPath(pathname) || staticRoutePaths.length > 0) sendPageView(pathname, store, query);
+  else pendingPageView = { pathname, store };
+}
+
+export function updateStaticRoutes(routes: readonly StaticRoute[]): void {
+  const language = WebLocalStorage.getItem<string>(StorageKeys.LANGUAGE) ?? '';
+  staticRoutePaths = routes
+    .map(({ localePath, path }) => localePath?.[language]?.current ?? path?.current)
+    .filter((path): path is string => Boolean(path))
+    .map((path) => `/${path}`);
+  if (staticRoutePaths.length === 0 || !pendingPageView) return;
+  const { pathname, store } = pendingPageView;
+  pendingPageView = undefined;
+  sendPageView(pathname, store);
+}

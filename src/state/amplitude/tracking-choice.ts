@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+
+import { analytics } from '@/platform/amplitude';
+import { LaunchDarklyFlag, staticLDFlags, useFlag } from '@/state/launchdarkly';
+
+import { getSignedInUserName } from './identity';
+
+/** Where tracking is no choice, a signed-in guest is tracked again. */
+export function useAmplitudeOptOut(): void {
+  const isOptional = useFlag(LaunchDarklyFlag.ENABLE_OPTIONAL_AMPLITUDE_TRACKING);
+  useEffect(() => {
+    if (getSignedInUserName() && !isOptional) analytics.setOptOut(false);
+  }, [isOptional]);
+}
+
+/** Where it is one, a refusal in the system's prompt ends it. */
+export function updateAmplitudeATTStatus(status: string): void {
+  const isOptional = staticLDFlags.current[LaunchDarklyFlag.ENABLE_OPTIONAL_AMPLITUDE_TRACKING];
+  if (status === 'denied' && isOptional) analytics.setOptOut(true);
+}

@@ -1,0 +1,13 @@
+import { createContext, useContext } from 'react';
+
+export interface ErrorContextValue {
+  /** Reports what the top-level boundary caught. */
+  handleError: (error: unknown, context?: Record<string, unknown>) => void;
+  /** The order in progress, for the next report; empty when there is none. */
+  setCurrentOrderId: (id: string) => void;
+  /** The content that the screen shows, for the next report; nothing clears it. */
+  setSanityDataRef: (data?: Record<string, unknown>) => void;
+}
+
+export const ErrorContext = createContext<ErrorContextValue>({} as ErrorContextValue);
+export const useErrorContext = (): ErrorContextValue => useContext(ErrorContext);

@@ -1,0 +1,181 @@
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+  type RefObject,
+} from 'react';
+import type { View } from 'react-native';
+
+import { Pressable } from '@/ruv/components/pressable';
+import { useAuthContext } from '@/state/auth';
+import { useLocale } from '@/state/intl';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+import { noop } from '@/utils/noop';
+import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
+
+import {
+  getCurrencySymbol,
+  getFormatCurrencyForLocale,
+  getFormatCurrencyForUser,
+  type FormatCents,
+} from './currency-formatters';
+import { useAccessibleMainContent } from './use-accessible-main-content';
+
+interface DialogStaticPageState {
+  /** The path of a page of the content service. */
+  page: string;
+  isOpen: boolean;
+}
+
+/** A restaurant, as far as its diagnostics identify it; their modal reads the rest. */
+export interface DiagnosedStore {
+  number?: string | null;
+  [field: string]: unknown;
+}
+
+export interface UIContextValue {
+  formatCurrencyForLocale: FormatCents;
+  formatCurrencyForUser: FormatCents;
+  currencySymbol: string;
+  /** Whether the symbol follows the amount. */
+  currencyIsSuffix: boolean;
+  /** The guest must update the app before anything else. */
+  isUpdateModalOpen: boolean;
+  setIsUpdateModalOpen: (isOpen: boolean) => void;
+  /** A pickup order asks for the restaurant to be confirmed before it is sent. */
+  confirmStoreOnCheckout: boolean;
+  shouldConfirmStoreOnCheckout: (shouldConfirm: boolean) => void;
+  dialogStaticPageState: DialogStaticPageState;
+  setDialogStaticPageState: (state: DialogStaticPageState) => void;
+  isStoreOrderUnavailableDialogOpen: boolean;
+  /** Takes effect later, and never behind the splash. */
+  setIsStoreOrderUnavailableDialogOpen: (isOpen: boolean) => void;
+  storeDiagnostics: {
+    store: DiagnosedStore | undefined;
+    openModal: (store: DiagnosedStore) => void;
+    closeModal: () => void;
+  };
+  /** An e-mail address that one sign-in flow hands to the next. */
+  userEmail: string | null;
+  setUserEmail: (email: string) => void;
+  accessibilityMainContentRef: RefObject<View | null>;
+  hasAccessibleMainContent: boolean;
+  setHasAccessibleMainContent: (hasContent: boolean) => void;
+  handleSkipToMain: () => void;
+  setIsWebViewVisible: (isVisible: boolean) => void;
+  /** Height in pixels of the home screen's message ribbon, which the ribbon writes. */
+  promoMessageHeightRef: RefObject<number>;
+}
+
+export const UIContext = createContext<UIContextValue>({} as UIContextValue);
+export const useUIContext = (): UIContextValue => useContext(UIContext);
+
+function useCurrencyFormatters() {
+  const { language, region, locale } = useLocale();
+  const { user } = useAuthContext();
+  const [userISOCountryCode, setUserISOCountryCode] = useState('USA');
+  const currentCountry = user?.details?.isoCountryCode;
+  useEffect(() => {
+    // Who signs out leaves the country behind: the balances on screen keep their money.
+    if (currentCountry) setUserISOCountryCode(currentCountry);
+  }, [currentCountry]);
+
+  const formatCurrencyForLocale = useMemo(
+    () => getFormatCurrencyForLocale({ userISOCountryCode, language, region }),
+    [userISOCountryCode, language, region],
+  );
+  const formatCurrencyForUser = useMemo(
+    () => getFormatCurrencyForUser({ userISOCountryCode, locale }),
+    [userISOCountryCode, locale],
+  );
+  const currencySymbol = useMemo(
+    () => getCurrencySymbol(formatCurrencyForLocale),
+    [formatCurrencyForLocale],
+  );
+  return {
+    formatCurrencyForLocale,
+    formatCurrencyForUser,
+    currencySymbol,
+    currencyIsSuffix: language === 'fr',
+  };
+}
+
+function useStoreConfirmation() {
+  const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_STORE_CONFIRMATION_MODAL);
+  const [isWanted, setIsWanted] = useState(true);
+  const shouldConfirmStoreOnCheckout = useCallback(
+    (shouldConfirm: boolean) => {
+      if (isEnabled) setIsWanted(shouldConfirm);
+    },
+    [isEnabled],
+  );
+  return { confirmStoreOnCheckout: isEnabled && isWanted, shouldConfirmStoreOnCheckout };
+}
+
+function useStoreDiagnostics(): UIContextValue['storeDiagnostics'] {
+  const [store, setStore] = useState<DiagnosedStore | undefined>(undefined);
+  const openModal = useCallback((diagnosed: DiagnosedStore) => setStore(diagnosed), []);
+  const closeModal = useCallback(() => setStore(undefined), []);
+  return useMemoAll({ store, openModal, closeModal });
+}
+
+/** State that belongs to no single screen, mostly dialogs that open in one place for another. */
+export function UIProvider({ children }: { children: ReactNode }) {
+  'use no memo';
+  const [isUpdateModalOpen, setIsUpdateModalOpen] = useState(false);
+  const [dialogStaticPageState, setDialogStaticPageState] = useState<DialogStaticPageState>({
+    page: '',
+    isOpen: false,
+  });
+  const [isStoreOrderUnavailableDialogOpen, setIsDialogOpen] = useState(false);
+  const setIsStoreOrderUnavailableDialogOpen = useCallback((isOpen: boolean) => {
+    void nativeSplashScreenHiddenDeferred.promise.then(() => setIsDialogOpen(isOpen));
+  }, []);
+  const [userEmail, setUserEmail] = useState<string | null>(null);
+  const promoMessageHeightRef = useRef(0);
+  const mainContent = useAccessibleMainContent();
+
+  const value = useMemoAll<UIContextValue>({
+    ...useCurrencyFormatters(),
+    ...useStoreConfirmation(),
+    ...mainContent,
+    isUpdateModalOpen,
+    setIsUpdateModalOpen,
+    dialogStaticPageState,
+    setDialogStaticPageState,
+    isStoreOrderUnavailableDialogOpen,
+    setIsStoreOrderUnavailableDialogOpen,
+    storeDiagnostics: useStoreDiagnostics(),
+    userEmail,
+    setUserEmail,
+    // A phone's web views cover the page by themselves.
+    setIsWebViewVisible: noop,
+    promoMessageHeightRef,
+  });
+
+  return (
+    <UIContext.Provider value={value}>
+      {mainContent.hasAccessibleMainContent ? (
+        <Pressable
+          focusable
+          accessible
+          role="button"
+          aria-label="Skip to main content"
+          position="absolute"
+          left={-9999}
+          zIndex={999}
+          onPress={mainContent.handleSkipToMain}
+        >
+          Skip to main content
+        </Pressable>
+      ) : null}
+      {children}
+    </UIContext.Provider>
+  );
+}

@@ -1,0 +1,5 @@
+import { WebLocalStorage } from './web-local-storage';
+
+export { COOKIE_VERSION, LOCAL_STORAGE_VERSION, StorageKeys } from './constants';
+export { WebLocalStorage };
+export default WebLocalStorage;

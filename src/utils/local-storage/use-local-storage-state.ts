@@ -1,0 +1,48 @@
+import { useCallback, useRef, useState } from 'react';
+
+import { parseStringifiedJSON } from '@/utils/parse-stringified-json';
+
+import { WebLocalStorage } from './web-local-storage';
+
+type Update<T> = T | ((current: T) => T);
+
+/**
+ * Screen state that is kept under a storage key. A stored false, 0 or empty text reads back as the
+ * default; setting null changes the state only.
+ */
+export function useLocalStorageState<T>({
+  key,
+  defaultReturnValue,
+}: {
+  key: string;
+  defaultReturnValue: T;
+}): [T, (next: Update<T>) => void, () => void] {
+  const [defaultValue] = useState(defaultReturnValue);
+  const [state, setState] = useState<T>(
+    () => parseStringifiedJSON<T>({ value: WebLocalStorage.getItem(key) }) || defaultValue,
+  );
+
+  // The entry is written when the setter is called: a screen that closes right after it renders no
+  // more, and the value would be lost.
+  const latest = useRef(state);
+
+  const update = useCallback(
+    (next: Update<T>) => {
+      const value = typeof next === 'function' ? (next as (current: T) => T)(latest.current) : next;
+      latest.current = value;
+      setState(() => value);
+      if (value !== null && value !== undefined) {
+        WebLocalStorage.setItem(key, JSON.stringify(value));
+      }
+    },
+    [key],
+  );
+
+  const clear = useCallback(() => {
+    latest.current = defaultValue;
+    setState(() => defaultValue);
+    WebLocalStorage.removeItem(key);
+  }, [key, defaultValue]);
+
+  return [state, update, clear];
+}

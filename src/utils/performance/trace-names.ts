@@ -1,0 +1,38 @@
+/** Spans that are measured by name. */
+export enum TraceName {
+  BOTTOM_TAB_PRESS_TO_HOME_SCREEN_RENDER = 'bottom_tab_press_to_home_screen_render',
+  BOTTOM_TAB_PRESS_TO_RECENT_ITEMS_SCREEN_RENDER = 'bottom_tab_press_to_recent_items_screen_render',
+  BOTTOM_TAB_PRESS_TO_MENU_SCREEN_RENDER = 'bottom_tab_press_to_menu_screen_render',
+  BOTTOM_TAB_PRESS_TO_OFFERS_SCREEN_RENDER = 'bottom_tab_press_to_offers_screen_render',
+  BOTTOM_TAB_PRESS_TO_REWARDS_LIST_SCREEN_RENDER = 'bottom_tab_press_to_rewards_list_screen_render',
+  BOTTOM_TAB_PRESS_TO_SCAN_SCREEN_RENDER = 'bottom_tab_press_to_scan_screen_render',
+  BOTTOM_TAB_PRESS_TO_IN_RESTAURANT_REDEMPTION_SCREEN_RENDER = 'bottom_tab_press_to_in_restaurant_redemption_screen_render',
+  CODE_START = 'code_start',
+  APP_FLOW_DOWNLOAD_START_TO_APP_FLOW_DOWNLOAD_END = 'app_flow_download_start_to_app_flow_download_end',
+  CODE_START_TO_FIRST_MAIN_HERO_IMAGE_VISIBLE = 'code_start_to_first_main_hero_image_visible',
+  CODE_START_TO_FIRST_MARKETING_TILE_VISIBLE = 'code_start_to_first_marketing_tile_visible',
+  CODE_START_TO_OFFERS_CAROUSEL_RENDER = 'code_start_to_offers_carousel_render',
+  UI_START = 'ui_start',
+  MENU_SECTIONS_LOAD = 'menu_sections_load',
+  MENU_SECTION_LOAD = 'menu_section_load',
+  MENU_ITEM_LOAD = 'menu_item_load',
+  STORE_LOCATOR_INITIAL_RESULTS = 'store_locator_initial_results',
+  STORE_LOCATOR_RESTAURANT_ORDER = 'store_locator_restaurant_order',
+  STORE_LOCATOR_RESTAURANT_OFFERS = 'store_locator_restaurant_offers',
+  STORE_LOCATOR_RESTAURANTS_SEARCHING = 'store_locator_restaurants_searching',
+  LOCATION_PERMISSION_CHECK = 'location_permission_check',
+  LOCATION_PERMISSION_REQUEST = 'location_permission_request',
+  LOCATION_LOAD = 'location_load',
+  APP_START_INIT_LAUNCHDARKLY = 'app_start_init_launchdarkly',
+  APP_START_INIT_AMPLITUDE = 'app_start_init_amplitude',
+  CART_LOADER_VISIBLE = 'cart_loader_visible',
+}
+
+export enum AttributeName {
+  COGNITO_ID = 'cognito_id',
+  ENVIRONMENT = 'environment',
+  RESTAURANT_ID = 'restaurant_id',
+  OTA_UPDATE_ID = 'ota_update_id',
+  CART_UPDATE_SOURCE = 'cart_update_source',
+  VARIATION = 'variation',
+}
