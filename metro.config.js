@@ -12,4 +12,14 @@ const config = getDefaultConfig(__dirname);
 const settings = JSON.stringify(getConfig(__dirname).exp.extra);
 config.cacheVersion = createHash('sha256').update(settings).digest('hex').slice(0, 16);
 
+/**
+ * Pages for tests and measurements are bundled as the app is, with another entry: `VELKARO_ENTRY`
+ * names it, from the project's folder.
+ */
+const entry = process.env.VELKARO_ENTRY;
+if (entry) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './src/shell/entry' ? `./${entry}` : name, platform);
+}
+
 module.exports = config;

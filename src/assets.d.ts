@@ -27,3 +27,6 @@ declare module '*.mp4' {
   const asset: number;
   export default asset;
 }
+declare module '@react-native/assets-registry/registry' {
+  export function getAssetByID(id: number): unknown;
+}

@@ -1,3 +1,1 @@
-import { pendingScreen } from '@/shell/pending-screen';
-
-export default pendingScreen('SignOutPage');
+export { SignOutPage as default } from '@/pages/auth/sign-out-page';

@@ -5,7 +5,6 @@ import { ToasterProvider } from '@/components/toaster/provider';
 import { RuvProvider } from '@/ruv/provider';
 import { theme } from '@/ruv/themes/theme';
 import { AttPermissionProvider } from '@/state/att-permission';
-import { AuthProvider } from '@/state/auth';
 import { LocationProvider } from '@/state/auth/location';
 import { BrazeProvider } from '@/state/braze';
 import { ConfettiFriesAnimationProvider } from '@/state/confetti-fries';
@@ -30,6 +29,7 @@ import { UIProvider } from '@/state/ui';
 import { ErrorsProvider } from './errors-provider';
 import { GlobalStateProvider } from './global-state-provider';
 import { GraphQLProvider } from './graphql-provider';
+import { SessionProvider } from './session-provider';
 
 type Provider = ComponentType<{ children: ReactNode }>;
 
@@ -56,7 +56,7 @@ const PROVIDERS: readonly Provider[] = [
   BrazeProvider,
   ErrorsProvider,
   NetworkProvider,
-  AuthProvider,
+  SessionProvider,
   UIProvider,
   ToasterProvider,
   ServiceModeProvider,

@@ -4,8 +4,8 @@ import { request, type IncomingMessage } from 'node:http';
  * A fetch that really goes out, for tests that talk to a server on this machine: the phone's own is
  * not there under Jest. It fails with the phone's words.
  */
-export const realFetch = (address: string, init: RequestInit = {}): Promise<Response> =>
-  new Promise((resolve, reject) => {
+export const realFetch = ((address: string, init: RequestInit = {}) =>
+  new Promise<Response>((resolve, reject) => {
     const outgoing = request(address, {
       method: init.method ?? 'GET',
       headers: init.headers as Record<string, string>,
@@ -15,7 +15,7 @@ export const realFetch = (address: string, init: RequestInit = {}): Promise<Resp
     outgoing.on('error', (error) => reject(new Error(`fetch failed: ${error.message}`)));
     init.signal?.addEventListener('abort', () => outgoing.destroy(new Error('aborted')));
     outgoing.end(init.body as string | undefined);
-  });
+  })) as typeof fetch;
 
 function toResponse(incoming: IncomingMessage): Response {
   const text = async () => {

@@ -17,7 +17,7 @@ export const NO_NETWORK_BACKGROUND_COLOR = '#FBE8E7';
 export const Header = HStack.withConfig({
   alignItems: 'center',
   color: 'token.text-reversed',
-  height: 56,
+  height: '56px',
   justifyContent: 'space-between',
   textAlign: 'center',
   width: 'full',

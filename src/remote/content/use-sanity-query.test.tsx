@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { ApolloClient, ApolloLink, gql } from '@apollo/client';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { useState, type ReactNode } from 'react';
+import { createContext, useContext, useState, type ReactNode } from 'react';
 import { delay, of } from 'rxjs';
 
 import { forgetReadContent, getConfiguredCache } from '@/remote/graphql/cache';
@@ -51,10 +51,10 @@ const client = new ApolloClient({
   }),
 });
 
-let changeLanguage: (language: string) => void;
-function wrapper({ children }: { children: ReactNode }) {
+const LanguageSwitch = createContext((_language: string): void => undefined);
+function App({ children }: { children: ReactNode }) {
   const [language, setLanguage] = useState('en');
-  changeLanguage = (next) => {
+  const changeLanguage = (next: string) => {
     setHeaders(Header.LANGUAGE, next);
     forgetReadContent();
     setLanguage(next);
@@ -63,13 +63,14 @@ function wrapper({ children }: { children: ReactNode }) {
   return (
     <ApolloProvider client={client}>
       <ContentServiceContext.Provider value={{ endpoints, language, region: 'CA' }}>
-        {children}
+        <LanguageSwitch value={changeLanguage}>{children}</LanguageSwitch>
       </ContentServiceContext.Provider>
     </ApolloProvider>
   );
 }
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   sent = [];
   setHeaders(Header.LANGUAGE, 'en');
   await client.clearStore();
@@ -78,11 +79,12 @@ beforeEach(async () => {
 it('follows a change of language with one request, also for what is still under way', async () => {
   const { result } = renderHook(
     () => ({
+      changeLanguage: useContext(LanguageSwitch),
       item: useSanityQuery<Content>(ITEM, { context: { uri: 'elsewhere' } }),
       details: useSanityQuery<Content>(ITEM_DETAILS),
       skipped: useSanityQuery<Content>(gql('query Skipped { Item { _id } }'), { skip: true }),
     }),
-    { wrapper },
+    { wrapper: App },
   );
   const names = () => [
     result.current.item.data?.Item.name.locale,
@@ -92,11 +94,11 @@ it('follows a change of language with one request, also for what is still under 
   expect(sent.every(({ uri }) => uri === 'https://content/graphql')).toBe(true);
 
   sent = [];
-  act(() => changeLanguage('fr'));
+  act(() => result.current.changeLanguage('fr'));
   await waitFor(() => expect(names()).toEqual(['Frites', 'Frites']));
-  act(() => changeLanguage('en'));
-  act(() => changeLanguage('fr'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  act(() => result.current.changeLanguage('en'));
+  act(() => result.current.changeLanguage('fr'));
+  await act(() => jest.advanceTimersByTimeAsync(20));
   expect(names()).toEqual(['Frites', 'Frites']);
   expect(sent.map(({ name, language }) => `${name} ${language}`)).toEqual([
     'Item fr',
@@ -110,11 +112,11 @@ it('follows a change of language with one request, also for what is still under 
 
 it('doesn’t read the old language from the cache on a screen that opens later', async () => {
   const use = () => useSanityQuery<Content>(ITEM);
-  const english = renderHook(use, { wrapper });
+  const english = renderHook(use, { wrapper: App });
   await waitFor(() => expect(english.result.current.data?.Item.name.locale).toBe('Fries'));
   english.unmount();
   setHeaders(Header.LANGUAGE, 'fr');
   forgetReadContent();
-  const french = renderHook(use, { wrapper });
+  const french = renderHook(use, { wrapper: App });
   await waitFor(() => expect(french.result.current.data?.Item.name.locale).toBe('Frites'));
 });

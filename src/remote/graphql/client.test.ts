@@ -86,7 +86,7 @@ beforeAll(async () => {
   });
   await new Promise<void>((resolve) => server.listen(0, resolve));
   mockAddress = `http://localhost:${(server.address() as AddressInfo).port}`;
-  global.fetch = fetched as typeof fetch;
+  global.fetch = fetched;
   // The address is read when the chain is built.
   ({ graphQLClient: client } = jest.requireActual<typeof import('./client')>('./client'));
 });
@@ -258,7 +258,9 @@ describe('when the network fails', () => {
 
     reportStatus(true);
     await Promise.all(settled);
-    const sent = fetched.mock.calls.map(([url]) => new URL(url).searchParams.get('operationName'));
+    const sent = fetched.mock.calls.map(([url]) =>
+      new URL(url as string).searchParams.get('operationName'),
+    );
     expect(sent.filter((name) => names.indexOf(name ?? '') % 2 === 0)).toEqual([
       'Third',
       'Second',

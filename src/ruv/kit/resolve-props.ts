@@ -33,19 +33,27 @@ const STATE_MAP_NAMES = new Set<string>(STATE_MAPS.map(([, name]) => name));
 
 export const isStateMapName = (name: string): boolean => STATE_MAP_NAMES.has(name);
 
+const BOX_SIZE: readonly string[] = ['width', 'height'];
+const TEXT_SIZE: readonly string[] = ['fontSize'];
+const OWN_SIZE: readonly string[] = ['size'];
+
+/** The size of a text is that of its font; other parts know their sizes themselves. */
+const sizeNamesOfPart = (name: string) => (name === '_text' ? TEXT_SIZE : OWN_SIZE);
+
 /** Style props under their true names, and the running platform's map laid over its neighbours. */
-function canonical(props: PropMap): PropMap {
+function canonical(props: PropMap, sizeNames = BOX_SIZE): PropMap {
   const result: PropMap = {};
   let platform: PropMap | undefined;
   for (const name in props) {
     const value = props[name];
     if (value === undefined) continue;
     if (name in PLATFORM_MAPS) {
-      if (PLATFORM_MAPS[name] && isPropMap(value)) platform = canonical(value);
+      if (PLATFORM_MAPS[name] && isPropMap(value)) platform = canonical(value, sizeNames);
     } else if (name.startsWith('_') && isPropMap(value)) {
-      result[name] = canonical(value);
+      result[name] = canonical(value, isStateMapName(name) ? sizeNames : sizeNamesOfPart(name));
     } else {
-      for (const trueName of styleNamesOf(name) ?? [name]) result[trueName] = value;
+      const trueNames = name === 'size' ? sizeNames : styleNamesOf(name);
+      for (const trueName of trueNames ?? [name]) result[trueName] = value;
     }
   }
   return platform ? mergeProps(result, platform) : result;

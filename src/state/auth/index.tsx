@@ -1,66 +1,211 @@
-import { createContext, useContext, useState, type ReactNode } from 'react';
+import { useRouter, type Href } from 'expo-router';
+import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 
+import { getCurrentSession } from '@/remote/auth/cognito/session';
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logEvent } from '@/state/amplitude/log-event';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { APPROXIMATE_DRAWER_ACTION_SHEET_ANIMATION_TIME_MS } from '@/utils/constants';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
-import { noop } from '@/utils/noop';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 
-/** Who opened the sign-in sheet. */
-export enum ModalAuthTrigger {
-  Global = 'global',
-  Modal = 'modal',
-  Campaign = 'campaign',
-}
+import {
+  initialModalAuthState,
+  mergeModalAuthState,
+  ModalAuthScreen,
+  ModalAuthTrigger,
+  type ModalAuthState,
+} from './sheet';
+import type { SessionSurroundings } from './surroundings';
+import { useAccountAuthentication } from './use-account-authentication';
+import { useCurrentUser, type User, type UserDetails } from './use-current-user';
 
-export interface User {
-  cognitoId: string;
-  details?: {
-    name?: string | null;
-    email?: string | null;
-    isoCountryCode?: string | null;
-  } | null;
-}
+export { ModalAuthScreen, ModalAuthTrigger };
+export type { ModalAuthState, User, UserDetails };
 
 export interface OpenSignInModalOptions {
+  errorMessage?: string;
+  shouldDisableHeadlineLinks?: boolean;
+  shouldWaitLoginForVendor?: boolean;
   /** Where a successful sign-in leads. */
   navigateOnSuccessRoute?: string;
   trigger?: ModalAuthTrigger;
 }
 
-interface AuthContextValue {
-  user: User | null;
-  isAuthenticated: boolean;
+type CurrentUser = ReturnType<typeof useCurrentUser>;
+type Authentication = ReturnType<typeof useAccountAuthentication>;
+
+export interface AuthContextValue
+  extends
+    Pick<
+      CurrentUser,
+      | 'user'
+      | 'isAuthenticated'
+      | 'useUpdateMeMutationLoading'
+      | 'refetchCurrentUser'
+      | 'refreshCurrentUser'
+      | 'updateUserInfo'
+      | 'updateUserCommPrefs'
+      | 'updateUserFavStores'
+      | 'saveDeliveryAddress'
+      | 'editDeliveryAddress'
+      | 'removeDeliveryAddress'
+    >,
+    Pick<
+      Authentication,
+      | 'originLocation'
+      | 'signIn'
+      | 'signUp'
+      | 'signOut'
+      | 'socialLogin'
+      | 'validateLogin'
+      | 'validateLoginOtp'
+    > {
+  /** A sign-in is under way, or the guest's record. */
+  loading: boolean;
+  getCurrentSession: typeof getCurrentSession;
+  setOriginLocation: (route: string | null) => void;
+  /** What the code screen shows after a refused code. */
+  otpAuthError: string | null;
+  setOtpAuthError: (error: string | null) => void;
+  modalAuthState: ModalAuthState;
   modalAuthIsOpen: boolean;
-  modalAuthState: { trigger?: ModalAuthTrigger };
+  setModalAuthState: (patch: Partial<ModalAuthState>) => void;
   openSignInModal: (options?: OpenSignInModalOptions) => void;
-  closeSignInModal: () => void;
+  onSignInSuccess: () => void;
+  closeModalAuth: () => void;
+  /** A signed-in guest signs in again to confirm a change: guarded pages stay. */
+  isReAuthenticating: boolean;
+  setIsReAuthenticating: (isReAuthenticating: boolean) => void;
+  accountCallbackUrl: string;
+  setAccountCallbackUrl: (url: string) => void;
+  /** A notice at the sign-in form's address field. */
+  alertMessage: string;
+  setAlertMessage: (message: string) => void;
 }
 
-const AuthContext = createContext<AuthContextValue>({
-  user: null,
-  isAuthenticated: false,
-  modalAuthIsOpen: false,
-  modalAuthState: {},
-  openSignInModal: noop,
-  closeSignInModal: noop,
-});
+export const AuthContext = createContext<AuthContextValue>({} as AuthContextValue);
 export const useAuthContext = (): AuthContextValue => useContext(AuthContext);
 
-const CLOSED = {};
+/** The state of the sign-in sheet, which opens above any route. */
+function useSignInSheet(toaster: SessionSurroundings['toaster']) {
+  const formatMessage = useFormatMessage();
+  const router = useRouter();
+  const [modalAuthState, show] = useState(initialModalAuthState);
+  // Several patches may come before the next render.
+  const latest = useRef(modalAuthState);
 
-/** Holds the signed-in guest and the sign-in sheet. Signing in is still to come. */
-export function AuthProvider({ children }: { children: ReactNode }) {
-  'use no memo';
-  const [modalAuthState, setModalAuthState] = useState<AuthContextValue['modalAuthState']>(CLOSED);
-  const [operations] = useState(() => ({
-    openSignInModal: ({ trigger = ModalAuthTrigger.Global }: OpenSignInModalOptions = {}) =>
-      setModalAuthState({ trigger }),
-    closeSignInModal: () => setModalAuthState(CLOSED),
-  }));
-  const value = useMemoAll<AuthContextValue>({
-    user: null,
-    isAuthenticated: false,
-    modalAuthIsOpen: modalAuthState !== CLOSED,
+  const setModalAuthState = useStableCallback((patch: Partial<ModalAuthState>) => {
+    const before = latest.current;
+    const after = mergeModalAuthState(before, patch);
+    if (after === before) return;
+    if (patch.screen && patch.screen !== before.screen) {
+      logEvent(CustomEventNames.AUTH_DRAWER_VIEW, EventTypes.Other, { screen: patch.screen });
+    }
+    latest.current = after;
+    show(after);
+  });
+
+  const openSignInModal = useStableCallback(
+    ({
+      navigateOnSuccessRoute,
+      errorMessage = '',
+      shouldDisableHeadlineLinks = false,
+      shouldWaitLoginForVendor = false,
+      trigger = ModalAuthTrigger.Global,
+    }: OpenSignInModalOptions = {}) =>
+      setModalAuthState({
+        screen: ModalAuthScreen.SIGN_IN,
+        shouldDisplaySignInSuccessMessage: true,
+        navigateOnSuccessRoute,
+        errorMessage,
+        shouldDisableHeadlineLinks,
+        shouldWaitLoginForVendor,
+        trigger,
+      }),
+  );
+
+  const closeModalAuth = useStableCallback(() => {
+    const { onClose } = latest.current;
+    setModalAuthState(initialModalAuthState);
+    onClose?.();
+  });
+
+  const onSignInSuccess = useStableCallback(() => {
+    const sheet = latest.current;
+    if (!sheet.shouldSkipDefaultSignInCallback) {
+      if (sheet.shouldDisplaySignInSuccessMessage) {
+        toaster.positive(formatMessage({ id: 'signInSuccess' }));
+      }
+      setModalAuthState(initialModalAuthState);
+      const route = sheet.navigateOnSuccessRoute;
+      if (route) {
+        setTimeout(
+          () => router.navigate(route as Href),
+          APPROXIMATE_DRAWER_ACTION_SHEET_ANIMATION_TIME_MS,
+        );
+      }
+    }
+    sheet.onSignInSuccess?.();
+  });
+
+  return {
     modalAuthState,
-    ...operations,
+    modalAuthIsOpen: modalAuthState.screen !== ModalAuthScreen.CLOSED,
+    setModalAuthState,
+    openSignInModal,
+    onSignInSuccess,
+    closeModalAuth,
+  };
+}
+
+interface Props extends SessionSurroundings {
+  children: ReactNode;
+}
+
+/** The one place that knows who is signed in, and that signs guests in and out. */
+export function AuthProvider({ children, ...surroundings }: Props) {
+  const sheet = useSignInSheet(surroundings.toaster);
+  const {
+    userLoading,
+    currentUserSession: _session,
+    setCurrentUserSession: _setSession,
+    setCurrentUser,
+    ...currentUser
+  } = useCurrentUser(surroundings);
+  const { authLoading, setOriginLoc, ...authentication } = useAccountAuthentication({
+    ...surroundings,
+    setCurrentUser,
+    refreshCurrentUser: currentUser.refreshCurrentUser,
+    setModalAuthState: sheet.setModalAuthState,
+    modalAuthIsOpen: sheet.modalAuthIsOpen,
+  });
+  const [isReAuthenticating, setIsReAuthenticating] = useState(false);
+  const [otpAuthError, setOtpAuthError] = useState<string | null>(null);
+  const [accountCallbackUrl, setAccountCallbackUrl] = useState('');
+  const [alertMessage, setAlertMessage] = useState('');
+
+  const { originLocation } = authentication;
+  useEffect(() => {
+    WebLocalStorage.setItem(StorageKeys.AUTH_REDIRECT, { callbackUrl: originLocation });
+  }, [originLocation]);
+
+  const value = useMemoAll<AuthContextValue>({
+    ...sheet,
+    ...currentUser,
+    ...authentication,
+    loading: authLoading || userLoading,
+    getCurrentSession,
+    setOriginLocation: setOriginLoc,
+    otpAuthError,
+    setOtpAuthError,
+    isReAuthenticating,
+    setIsReAuthenticating,
+    accountCallbackUrl,
+    setAccountCallbackUrl,
+    alertMessage,
+    setAlertMessage,
   });
   return <AuthContext.Provider value={value}>{children}</AuthContext.Provider>;
 }

@@ -31,15 +31,14 @@ beforeEach(() => {
 it('repeats a call four times, with growing waits', async () => {
   const info = jest.spyOn(logger, 'info');
   const call = jest.fn().mockRejectedValue(offline);
-  const result = retry(call);
-  const failure = expect(result).rejects.toBe(offline);
+  const failure = retry(call).catch((error: unknown) => error);
   const runs: number[] = [];
   for (const wait of [0, 250, 1000, 2000, 3000]) {
     await jest.advanceTimersByTimeAsync(wait);
     runs.push(call.mock.calls.length);
   }
   expect(runs).toEqual([1, 2, 3, 4, 5]);
-  await failure;
+  expect(await failure).toBe(offline);
   expect(info.mock.calls.map(([record]) => (record as { message: string }).message)).toEqual(
     [1, 2, 3, 4].map((count) => `[FetchNetworkError] call failed, retrying ${count}/4`),
   );
@@ -62,9 +61,9 @@ it('keeps calls of a phone without network, newest first, and never more than 26
       return at;
     }),
   );
-  const dropped = expect(results[0]).rejects.toBe(offline);
+  const dropped = results[0]?.catch((error: unknown) => error);
   await jest.advanceTimersByTimeAsync(ALL_WAITS);
-  await dropped;
+  expect(await dropped).toBe(offline);
 
   isOnline = true;
   report(true);

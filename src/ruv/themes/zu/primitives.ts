@@ -30,7 +30,7 @@ export const serifFontFamily = 'Tessel-Regular';
 export const sansFontFamily = 'Tessel-RegularSans';
 export const boldFontFamily = 'Tessel-Bold';
 
-const zu = {
+export const zu = {
   $dodBrown: dodBrown,
   $dodBrownOpacity10: 'rgba(80, 35, 20, 0.10)',
   $dodBrownOpacity15: 'rgba(80, 35, 20, 0.15)',

@@ -1,9 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { ContextType, ReactNode } from 'react';
 
+import { IntlContext } from '@/state/intl';
 import { appStateInfo } from '@/utils/network/app-state-info';
 import * as connectionStatus from '@/utils/network/connection-status';
 
 import { useNetwork } from './use-network';
+
+jest.mock('@/platform/launchdarkly');
 
 const mockQuietTimeEnds: (() => void)[] = [];
 jest.mock('@/utils/network/app-state-info', () => ({
@@ -66,8 +70,13 @@ it('says nothing of a phone that just woke up, unless it stays offline', () => {
   expect(result.current.isNetworkConnected).toBe(false);
 });
 
-it('reads content of the build’s region and environment', () => {
-  const { result } = renderHook(useNetwork);
-  expect(result.current.sanityEndpoints.graphql).toMatch(/\/v1\/graphql\/dev_zu\/default$/);
-  expect(result.current.sanityEndpoints.groq).toMatch(/\/v1\/data\/query\/dev_zu$/);
+it('reads content of the guest’s region and the build’s environment', () => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <IntlContext value={{ region: 'CA' } as ContextType<typeof IntlContext>}>
+      {children}
+    </IntlContext>
+  );
+  const { result } = renderHook(useNetwork, { wrapper });
+  expect(result.current.sanityEndpoints.graphql).toMatch(/\/v1\/graphql\/dev_zu_ca\/default$/);
+  expect(result.current.sanityEndpoints.groq).toMatch(/\/v1\/data\/query\/dev_zu_ca$/);
 });

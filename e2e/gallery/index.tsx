@@ -1,0 +1,64 @@
+/**
+ * The design system on one page: every component in its variants and states. `?part=buttons` shows
+ * one part alone, `?language=fr` the French texts.
+ */
+import '@/shell/install-styles';
+
+import { registerRootComponent } from 'expo';
+import { useEffect, useState, type ComponentType } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { ToasterProvider } from '@/components/toaster/provider';
+import { loadFonts } from '@/platform/fonts';
+import { Box, Header, RuvProvider, ScrollView } from '@/ruv';
+import { theme } from '@/ruv/themes/theme';
+import { createFormatter, FormatterContext } from '@/state/intl/format-message';
+import messagesEnUS from '@/state/intl/messages/en-us';
+import messagesFrCA from '@/state/intl/messages/fr-ca';
+
+import { parts } from './parts';
+
+const query = new URLSearchParams(window.location.search);
+const formatter =
+  query.get('language') === 'fr'
+    ? createFormatter('fr-CA', { ...messagesEnUS, ...messagesFrCA })
+    : createFormatter('en-US', messagesEnUS);
+
+function Section({ name, Part }: { name: string; Part: ComponentType }) {
+  return (
+    <Box role="region" aria-label={name} testID={`part-${name}`} p="$4" gap="$4">
+      <Header variant="headerOne" accessibilityLevel={1} mb={0}>
+        {name}
+      </Header>
+      <Part />
+    </Box>
+  );
+}
+
+function Gallery() {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    void loadFonts({ ...theme.cachedFonts }).finally(() => setIsReady(true));
+  }, []);
+  if (!isReady) return null;
+  const wanted = query.get('part');
+  return (
+    <SafeAreaProvider>
+      <FormatterContext.Provider value={formatter}>
+        <RuvProvider theme={theme}>
+          <ToasterProvider>
+            <ScrollView role="main" testID="gallery" flex={1} bg="token.background-default">
+              {Object.entries(parts)
+                .filter(([name]) => !wanted || name === wanted)
+                .map(([name, Part]) => (
+                  <Section key={name} name={name} Part={Part} />
+                ))}
+            </ScrollView>
+          </ToasterProvider>
+        </RuvProvider>
+      </FormatterContext.Provider>
+    </SafeAreaProvider>
+  );
+}
+
+registerRootComponent(Gallery);

@@ -1,0 +1,119 @@
+import type { ReactNode, Ref } from 'react';
+import { View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ToastContainer } from '@/components/toaster/host';
+import { modalToasterRef } from '@/components/toaster/hosts';
+import { KeyboardScrollView } from '@/platform/keyboard/scroll-view';
+import { primitive } from '@/ruv/themes/zu/primitives';
+
+import { PageFooter } from './footer';
+import { CardModalHeader, type CardModalHeaderProps } from './header';
+import { modalStyles as styles } from './styles';
+import { useModalAnalyticsAppearanceEvent } from './use-modal-analytics-appearance-event';
+
+export { CardModalHeader } from './header';
+export { useGetModalDismiss } from './use-get-modal-dismiss';
+
+export interface CardModalProps extends Omit<
+  CardModalHeaderProps,
+  'containerStyle' | 'backgroundColorOverride'
+> {
+  children?: ReactNode;
+  alwaysShowHeader?: boolean;
+  alwaysHideHeader?: boolean;
+  _headerOverride?: ReactNode;
+  customHeaderBackgroundColor?: string;
+  /** Names the page for analytics. */
+  analyticsEvent?: string;
+  footer?: ReactNode;
+  footerBackgroundColor?: string;
+  disableFooterBorder?: boolean;
+  scrollView?: boolean;
+  scrollViewRef?: Ref<ScrollView>;
+  scrollContainerStyle?: StyleProp<ViewStyle>;
+  standardPadding?: boolean;
+  wrappedChildrenStyle?: StyleProp<ViewStyle>;
+  modalContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The frame of the screens that open as a card over the one beneath. */
+export function CardModal({
+  children,
+  alwaysShowHeader = false,
+  alwaysHideHeader = false,
+  _headerOverride,
+  customHeaderBackgroundColor,
+  analyticsEvent,
+  footer,
+  footerBackgroundColor,
+  disableFooterBorder = false,
+  scrollView = false,
+  scrollViewRef,
+  scrollContainerStyle,
+  standardPadding = false,
+  wrappedChildrenStyle,
+  modalContainerStyle,
+  isFullScreen = false,
+  ...header
+}: CardModalProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  useModalAnalyticsAppearanceEvent(analyticsEvent);
+
+  const hasHeader = Boolean(header.headerText) || alwaysShowHeader;
+  const headerRow =
+    _headerOverride ??
+    (hasHeader ? (
+      <CardModalHeader
+        {...header}
+        isFullScreen={isFullScreen}
+        backgroundColorOverride={customHeaderBackgroundColor}
+      />
+    ) : null);
+  const content = (
+    <View style={[styles.wrappedChildren, standardPadding && styles.padded, wrappedChildrenStyle]}>
+      {children}
+    </View>
+  );
+  const fullScreenColor = header.invertHeaderColor ? primitive.zu.$dodBrown : 'transparent';
+
+  return (
+    <View
+      style={[
+        styles.backdrop,
+        isFullScreen && { backgroundColor: fullScreenColor },
+        !footer && { paddingBottom: bottom || primitive.spacing.$4 },
+      ]}
+    >
+      <View style={[styles.shadowContainer, { marginTop: top }, isFullScreen && styles.square]}>
+        {alwaysHideHeader ? null : headerRow}
+        <View style={[styles.modalContainer, modalContainerStyle, isFullScreen && styles.square]}>
+          {scrollView ? (
+            <KeyboardScrollView
+              ref={scrollViewRef as never}
+              keyboardShouldPersistTaps="handled"
+              style={styles.scrollStyle}
+              contentContainerStyle={[styles.scrollContainer, scrollContainerStyle]}
+            >
+              {content}
+            </KeyboardScrollView>
+          ) : (
+            content
+          )}
+          {footer ? (
+            <PageFooter
+              style={[
+                footerBackgroundColor ? { backgroundColor: footerBackgroundColor } : null,
+                disableFooterBorder && { borderTopWidth: 0 },
+              ]}
+            >
+              {footer}
+            </PageFooter>
+          ) : null}
+        </View>
+        <ToastContainer ref={modalToasterRef} />
+      </View>
+    </View>
+  );
+}
+export default CardModal;

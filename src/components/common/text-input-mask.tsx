@@ -1,0 +1,34 @@
+import { useMaskedInputProps, type Mask } from 'react-native-mask-input';
+
+import { TextInput, type TextInputProps } from './text-input';
+
+export interface TextInputMaskProps extends Omit<TextInputProps, 'onChangeText'> {
+  value?: string;
+  /** Gets the text as the mask shows it first. */
+  onChangeText?: (masked: string, unmasked: string, obfuscated: string) => void;
+  mask?: Mask;
+  showObfuscatedValue?: boolean;
+  placeholderFillCharacter?: string;
+  obfuscationCharacter?: string;
+}
+
+/** A text field that puts the signs between the digits by itself. */
+export function TextInputMask({
+  value = '',
+  onChangeText,
+  mask,
+  showObfuscatedValue,
+  placeholderFillCharacter,
+  obfuscationCharacter,
+  ...rest
+}: TextInputMaskProps) {
+  const masked = useMaskedInputProps({
+    value,
+    onChangeText,
+    mask,
+    showObfuscatedValue,
+    placeholderFillCharacter,
+    obfuscationCharacter,
+  });
+  return <TextInput {...(masked as TextInputProps)} {...rest} />;
+}

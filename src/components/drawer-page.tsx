@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { PageFooter } from '@/components/card-modal/footer';
+import { CardModalHeader, type CardModalHeaderProps } from '@/components/card-modal/header';
+import { modalStyles } from '@/components/card-modal/styles';
+import { KeyboardScrollView } from '@/platform/keyboard/scroll-view';
+import { primitive } from '@/ruv/themes/zu/primitives';
+
+interface DrawerPageProps extends Pick<
+  CardModalHeaderProps,
+  'headerText' | 'helmetTitle' | 'dismissType'
+> {
+  children?: ReactNode;
+  footer?: ReactNode;
+  _headerOverride?: ReactNode;
+}
+
+const { $4 } = primitive.spacing;
+
+/** The frame of the pages of the account area. */
+export function DrawerPage({
+  children,
+  headerText,
+  helmetTitle,
+  dismissType = 'back',
+  footer,
+  _headerOverride,
+}: DrawerPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <View style={{ flex: 1, paddingTop: Math.max(0, top - $4) }}>
+      {_headerOverride ?? (
+        <CardModalHeader
+          headerText={headerText}
+          helmetTitle={helmetTitle}
+          dismissType={dismissType}
+          isFullScreen
+        />
+      )}
+      <KeyboardScrollView
+        keyboardShouldPersistTaps="handled"
+        style={modalStyles.scrollStyle}
+        contentContainerStyle={modalStyles.scrollContainer}
+      >
+        <View
+          style={[
+            modalStyles.wrappedChildren,
+            { paddingHorizontal: $4, paddingBottom: bottom || undefined },
+          ]}
+        >
+          {children}
+        </View>
+      </KeyboardScrollView>
+      {footer ? <PageFooter>{footer}</PageFooter> : null}
+    </View>
+  );
+}
+export default DrawerPage;

@@ -1,0 +1,92 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { useState, type ComponentType } from 'react';
+
+import { createGqlErrorMap, parseGraphQLErrorCodes } from '@/remote/graphql/errors';
+import { useLiveComponent } from '@/utils/hooks/use-live-component';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+
+import { ErrorDialogView, type ErrorDialogData, type ErrorDialogProps } from './error-dialog';
+
+export type { ErrorDialogData, ErrorDialogProps };
+
+export interface ErrorModalOptions {
+  /** Shown instead of the standard dialog. */
+  Component?: ComponentType<{ onDismiss: () => void; onConfirm: () => void }>;
+  onConfirm?: (data?: ErrorDialogData) => void;
+  /** Follows a confirmation, and stands in for `onDismiss`. */
+  onCancel?: (data?: ErrorDialogData) => void;
+  onDismiss?: (data?: ErrorDialogData) => void;
+  onOpen?: (data?: ErrorDialogData) => void;
+  init?: boolean;
+  allowDismiss?: boolean;
+  modalAppearanceEventMessage?: string;
+}
+
+type ErrorModal = [
+  ErrorDialog: ComponentType<ErrorDialogProps>,
+  openErrorDialog: (data?: ErrorDialogData) => void,
+  dismissErrorDialog: () => void,
+];
+
+/** One dialog for what goes wrong on a screen. Each failure that it shows is logged, once. */
+export function useErrorModal(options: ErrorModalOptions = {}): ErrorModal {
+  const { Component, onConfirm, onCancel, onDismiss = onCancel, onOpen } = options;
+  const { init = false, allowDismiss = true } = options;
+  const [isOpen, setIsOpen] = useState(init);
+  const [pending, setPending] = useState<ErrorDialogData | undefined>(undefined);
+  const [appearanceLabel, setAppearanceLabel] = useState<string | undefined>(undefined);
+  const [errorEvent, setErrorEvent] = useState<string | undefined>(undefined);
+
+  const report = ({ error, message, modalAppearanceEventMessage }: ErrorDialogData) => {
+    if (modalAppearanceEventMessage) setAppearanceLabel(modalAppearanceEventMessage);
+    const [coded] = parseGraphQLErrorCodes(error);
+    const isOfClient = CombinedGraphQLErrors.is(error) && coded;
+    if (isOfClient) setErrorEvent(`${coded.errorCode} ${coded.message}`);
+    const label = modalAppearanceEventMessage || options.modalAppearanceEventMessage;
+    logger.error({
+      error: isOfClient ? createGqlErrorMap(error.errors) : error,
+      message: label,
+      modalHeader: label,
+      modalMessage: typeof message === 'string' ? message : null,
+      isErrorModal: true,
+    });
+  };
+
+  const open = useStableCallback((data?: ErrorDialogData) => {
+    onOpen?.(data);
+    if (data) report(data);
+    setPending(data);
+    setIsOpen(true);
+  });
+
+  const dismiss = useStableCallback(() => {
+    onDismiss?.(pending);
+    if (allowDismiss) setIsOpen(false);
+    setPending(undefined);
+  });
+
+  const confirm = () => {
+    onConfirm?.(pending);
+    setIsOpen(false);
+    setPending(undefined);
+    onCancel?.();
+  };
+
+  const ErrorDialog = useLiveComponent<ErrorDialogProps>((props) => {
+    if (!isOpen) return null;
+    if (Component) return <Component onDismiss={dismiss} onConfirm={confirm} />;
+    return (
+      <ErrorDialogView
+        data={pending}
+        dismiss={dismiss}
+        confirm={confirm}
+        modalAppearanceEventMessage={appearanceLabel ?? options.modalAppearanceEventMessage}
+        errorEventMessage={errorEvent}
+        {...props}
+      />
+    );
+  });
+
+  return [ErrorDialog, open, dismiss];
+}

@@ -1,0 +1,191 @@
+import { memo, useRef, useState, type ReactNode } from 'react';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageStyle,
+  type LayoutChangeEvent,
+  type ViewProps,
+} from 'react-native';
+
+import fallbackPicture from '@/assets/images/fallback-image.png';
+import { PlatformImage, PlatformImageBackground, type PlatformImageProps } from '@/platform/image';
+import { LoopingLottie } from '@/platform/lottie/looping';
+import { buildImageUrl, type ImageReference } from '@/remote/build-image-url';
+import { Box, type BoxProps } from '@/ruv/components/box';
+import { addWithConfig } from '@/ruv/kit/component';
+import { useStyledSystemPropsResolver } from '@/ruv/kit/hooks';
+import { useLocale } from '@/state/intl';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+
+import { getBoundaryDimensions, isSVG, parseAssetID, type Dimensions } from './dimensions';
+import { generateSrcUri, getDefaultQuality, getImageFormat } from './source';
+
+export {
+  FullWidthAutoHeightImage,
+  getImageAspectRatio,
+  getImageWidthHeight,
+} from './full-width-auto-height-image';
+
+export interface PictureProps extends BoxProps {
+  image?: ImageReference | null;
+  /** An animation, which plays instead of the image. */
+  lottie?: { asset?: { url?: string | null } | null } | null;
+  alt?: string;
+  /** Drawn over the image. */
+  children?: ReactNode;
+  /** Shows the whole picture instead of filling the frame with it. */
+  objectFitContain?: boolean;
+  quality?: number;
+  resolutionMultiplier?: number;
+  /** The frame is as large as what it holds. */
+  sizedByChildren?: boolean;
+  onImageLoaded?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  priority?: PlatformImageProps['priority'];
+  fallbackImage?: PlatformImageProps['source'];
+  importantForAccessibility?: ViewProps['importantForAccessibility'];
+}
+
+const ACCEPT_AVIF = { accept: 'image/avif,image/webp,image/*' };
+const NO_DIMENSIONS: Dimensions = { width: undefined, height: undefined };
+const UNMEASURED = { width: 0, height: 0 };
+
+type UrlRequest = Parameters<typeof generateSrcUri>[0] & { isVector: boolean };
+
+/**
+ * The picture's address. One that was asked for at a definite size stays, since asking for another
+ * size later would load the picture twice.
+ */
+function usePictureUrl(request: Omit<UrlRequest, 'image'> & { image?: ImageReference | null }) {
+  'use no memo';
+  const { locale } = useLocale();
+  const held = useRef({ url: '', shown: '' });
+  const { image, boundaryDimensions, isVector, sanityProjectId } = request;
+  const shown = `${locale}${JSON.stringify(image)}`;
+  if (held.current.shown !== shown) held.current = { url: '', shown };
+  if (!image?.asset?._id) return '';
+  const { width, height } = boundaryDimensions;
+  const isDefinite = Boolean(width && height) && !(width === '100%' && height === '100%');
+  if (isDefinite && held.current.url) return held.current.url;
+  held.current.url = isVector
+    ? buildImageUrl(image, sanityProjectId)
+    : generateSrcUri({ ...request, image });
+  return held.current.url;
+}
+
+const toStyleLength = (length: unknown): unknown =>
+  typeof length === 'string' && length.endsWith('px') ? Number.parseInt(length, 10) : length;
+
+/** A picture or animation that the content service keeps, fetched as large as it is shown. */
+function BasePicture({
+  image,
+  lottie,
+  alt = '',
+  children,
+  objectFitContain = false,
+  quality,
+  resolutionMultiplier = 1,
+  sizedByChildren = false,
+  onImageLoaded,
+  onLayout,
+  priority,
+  fallbackImage = fallbackPicture,
+  importantForAccessibility,
+  ...frame
+}: PictureProps) {
+  const { width: screenWidth } = useWindowDimensions();
+  const sanityProjectId = String(useFlag(LaunchDarklyFlag.SANITY_PROJECT_ID));
+  const [measured, setMeasured] = useState(UNMEASURED);
+  const [failedUrl, setFailedUrl] = useState<string | undefined>(undefined);
+  const [frameStyle] = useStyledSystemPropsResolver(frame as Record<string, unknown>);
+
+  const animationUrl = lottie?.asset?.url;
+  const { format, dimensions } = parseAssetID(image?.asset?._id ?? undefined);
+  const boundaryDimensions = sizedByChildren
+    ? NO_DIMENSIONS
+    : getBoundaryDimensions({
+        extrinsicDimensions: frameStyle as unknown as Dimensions,
+        intrinsicDimensions: dimensions,
+        measuredDimensions: measured,
+      });
+  const imageFormat = getImageFormat(image);
+  const url = usePictureUrl({
+    image,
+    boundaryDimensions,
+    measuredDimensions: measured,
+    screenWidth,
+    quality: quality || getDefaultQuality(imageFormat),
+    imageFormat,
+    resolutionMultiplier,
+    sanityProjectId,
+    isVector: isSVG(format),
+  });
+
+  if (!image?.asset && !animationUrl) return children;
+  if (!image?.asset?._id && !animationUrl) return null;
+
+  const handleLayout = (event: LayoutChangeEvent) => {
+    const { width, height } = event.nativeEvent.layout;
+    if (width === measured.width && height === measured.height) return;
+    setMeasured({ width, height });
+    onLayout?.(event);
+  };
+  const fill = sizedByChildren ? AUTO : FULL;
+  const Picture = children ? PlatformImageBackground : PlatformImage;
+  const blurHash = image?.asset?.metadata?.blurHash;
+  const isDecoration = importantForAccessibility === 'no';
+
+  return (
+    <Box
+      overflow="hidden"
+      width="full"
+      onLayout={handleLayout}
+      aria-label={lottie ? alt : undefined}
+      {...frame}
+      style={[
+        {
+          width: toStyleLength(boundaryDimensions.width),
+          height: toStyleLength(boundaryDimensions.height),
+        } as ImageStyle,
+        frame.style,
+      ]}
+    >
+      {animationUrl ? (
+        <LoopingLottie url={animationUrl} style={fill} />
+      ) : (
+        <>
+          {failedUrl === url ? (
+            <PlatformImage source={fallbackImage} style={StyleSheet.absoluteFill} aria-hidden />
+          ) : null}
+          <Picture
+            testID="picture-img"
+            source={{ uri: url, headers: imageFormat === 'avif' ? ACCEPT_AVIF : undefined }}
+            placeholder={blurHash ? { blurhash: blurHash } : undefined}
+            placeholderContentFit="cover"
+            contentFit={objectFitContain ? 'contain' : 'cover'}
+            priority={priority}
+            style={fill}
+            onLoad={onImageLoaded}
+            onError={() => setFailedUrl(url)}
+            accessible={!isDecoration && Boolean(alt)}
+            accessibilityLabel={isDecoration ? '' : alt}
+            alt={isDecoration ? '' : alt}
+          >
+            {children ? (
+              <Box overflow="hidden" width="full">
+                {children}
+              </Box>
+            ) : null}
+          </Picture>
+        </>
+      )}
+    </Box>
+  );
+}
+
+const FULL: ImageStyle = { width: '100%', height: '100%' };
+const AUTO: ImageStyle = { width: 'auto', height: 'auto' };
+
+export const Picture = addWithConfig(memo(BasePicture) as unknown as typeof BasePicture);
+export default Picture;

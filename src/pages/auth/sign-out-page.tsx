@@ -1,0 +1,38 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { LoyaltyLoader } from '@/components/loaders/loading-animation';
+import { graphQLClient } from '@/remote/graphql/client';
+import { useAuthContext } from '@/state/auth';
+import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
+import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreContext } from '@/state/store';
+import { noop } from '@/utils/noop';
+import { useRumPageView } from '@/utils/performance/use-rum-page-view';
+import { routes } from '@/utils/routing/routes';
+
+/** Signs the guest out, forgets what was theirs and leads home, whatever the sign-out gives. */
+export function SignOutPage() {
+  const router = useRouter();
+  const { signOut, setOriginLocation } = useAuthContext();
+  const { resetStore } = useStoreContext();
+  const { selectServiceMode } = useServiceModeContext();
+  const { resetInRestaurantRedemption } = useInRestaurantRedemptionContext();
+  useRumPageView('sign-out', 'Sign Out');
+
+  const leave = useEffectEvent(() => {
+    resetStore();
+    resetInRestaurantRedemption();
+    selectServiceMode(null);
+    setOriginLocation(null);
+    graphQLClient.resetStore().catch(noop);
+    router.replace(routes.base);
+  });
+  useEffect(() => {
+    // The session reports a failure itself.
+    void signOut().catch(noop).then(leave);
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- once, when the page first shows
+  }, []);
+
+  return <LoyaltyLoader />;
+}

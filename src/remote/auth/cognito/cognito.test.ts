@@ -1,0 +1,161 @@
+/** @jest-environment node */
+import type { World } from '../../../../sandbox/core/service';
+import { startSandbox, type Sandbox } from '../../../../sandbox/server';
+import { REFUSED_ANSWERS, userPoolOf } from '../../../../sandbox/services/identity/user-pool';
+import { realFetch } from '../../../../tools/jest/real-fetch';
+
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { addEventListener, EventName } from '@/utils/performance/event-bus';
+
+import { signOut, signUp, updateUserAttributes, validateLogin } from '.';
+import {
+  checkForUnexpectedSignOut,
+  forceRefreshGetCurrentSession,
+  getCurrentSession,
+} from './session';
+import { Cognito } from './user-pool';
+
+let mockAddress = '';
+jest.mock('@/utils/environment/service-addresses', () => ({
+  getServiceAddress: () => mockAddress,
+}));
+jest.mock('@/platform/random', () => ({
+  randomUUID: jest.requireActual('node:crypto').randomUUID,
+}));
+jest.mock('@/platform/secure-storage', () => ({
+  secureStorage: {
+    loadAll: async () => ({}),
+    setItem: async () => undefined,
+    removeItem: async () => undefined,
+  },
+}));
+
+const GUEST = 'guest@velkaro.example';
+const HOUR = 60 * 60 * 1000;
+
+let sandbox: Sandbox;
+const pool = () => userPoolOf(sandbox.world as World);
+const userName = () => Cognito.storage.getItem(StorageKeys.USER_AUTH_TOKEN);
+const actions = () =>
+  sandbox.received('identity').map(({ headers }) => headers['x-amz-target']?.split('.')[1]);
+
+/** The phone's clock and the service's go on together. */
+function pass(milliseconds: number) {
+  const now = Date.now() + milliseconds;
+  sandbox.world.clock.advance(milliseconds);
+  jest.spyOn(Date, 'now').mockReturnValue(now);
+}
+
+/** As after the gateway has checked the guest's code. */
+function signIn(email = GUEST) {
+  const { challengeCode: code, sessionId } = pool().startChallenge(email.trim().toLowerCase());
+  return validateLogin({ username: email, code, sessionId });
+}
+
+beforeAll(async () => {
+  global.fetch = realFetch as typeof fetch;
+  sandbox = await startSandbox();
+  mockAddress = `${sandbox.url}/identity`;
+});
+afterAll(() => sandbox.close());
+beforeEach(() => {
+  jest.restoreAllMocks();
+  sandbox.reset();
+  Cognito.storage.clear();
+  WebLocalStorage.clear();
+});
+
+test('a session is kept, renewed once for all who ask, and ends here', async () => {
+  const { username } = (await signIn(` ${GUEST.toUpperCase()} `)).getAccessToken().payload;
+  const [first, second] = await Promise.all([getCurrentSession(), getCurrentSession()]);
+  expect(first).toBe(second);
+  expect(userName()).toBe(username);
+  expect(actions()).toEqual(['RespondToAuthChallenge']);
+
+  pass(2 * HOUR);
+  const [renewed] = await Promise.all([getCurrentSession(), getCurrentSession()]);
+  expect(actions().slice(1)).toEqual(['InitiateAuth']);
+  const token = renewed!.getIdToken().getJwtToken();
+  expect(pool().readAuthorization(`Bearer ${token}`)?.email).toBe(GUEST);
+
+  await signOut();
+  expect(pool().readAuthorization(`Bearer ${token}`)).toBeUndefined();
+  expect(await getCurrentSession()).toBeNull();
+  expect(userName()).toBeNull();
+});
+
+test('signing out here works without the service, everywhere does not', async () => {
+  await signIn();
+  sandbox.faults.add({ service: 'identity', mode: 'error' });
+  await expect(signOut(true)).rejects.toThrow('Network error');
+  expect(await getCurrentSession()).not.toBeNull();
+  await signOut();
+  expect(await getCurrentSession()).toBeNull();
+  await expect(signOut()).rejects.toThrow('No current user');
+});
+
+test('a renewal that comes back after the sign-out signs nobody in again', async () => {
+  await signIn();
+  pass(2 * HOUR);
+  sandbox.faults.add({
+    service: 'identity',
+    mode: 'slow',
+    delayMs: 50,
+    match: 'REFRESH_TOKEN_AUTH',
+  });
+  const renewal = getCurrentSession();
+  await signOut();
+  expect(await renewal).toBeNull();
+  expect(await getCurrentSession()).toBeNull();
+});
+
+test.each(Object.entries(REFUSED_ANSWERS))('the answer "%s" is refused', async (code, refusal) => {
+  const { sessionId } = pool().startChallenge(GUEST);
+  const attempt = validateLogin({ username: GUEST, code, sessionId });
+  await expect(attempt).rejects.toMatchObject({ code: refusal.type, message: refusal.message });
+  expect(await getCurrentSession()).toBeNull();
+});
+
+test('a forced refresh gives new tokens, or tells the app that the guest is out', async () => {
+  const heard: unknown[] = [];
+  addEventListener(EventName.SET_CURRENT_USER, (session) => heard.push(session));
+  const old = await signIn();
+  const [one, other] = await Promise.all([
+    forceRefreshGetCurrentSession(),
+    forceRefreshGetCurrentSession(),
+  ]);
+  expect(one).toBe(other);
+  expect(one.getIdToken().getJwtToken()).not.toBe(old.getIdToken().getJwtToken());
+
+  pool().signOutEverywhere(pool().findUser(GUEST)!);
+  await expect(forceRefreshGetCurrentSession()).rejects.toThrow('Refresh Token has been revoked');
+  expect(heard).toEqual([one, undefined]);
+});
+
+test('a lost session is told once, and only where one had worked', async () => {
+  expect(await checkForUnexpectedSignOut()).toBeNull();
+  await signIn();
+  expect(await checkForUnexpectedSignOut()).toBeNull();
+  pass(40 * 24 * HOUR);
+  expect(await checkForUnexpectedSignOut()).toMatchObject({ message: 'Refresh Token has expired' });
+  expect(await checkForUnexpectedSignOut()).toBeNull();
+});
+
+test('registration and updates send the attributes that there are', async () => {
+  await signUp({ username: ' New@Guest.example', name: 'Kim', country: 'USA', phoneNumber: '' });
+  expect(pool().findUser('new@guest.example')?.attributes).toEqual({
+    nickname: 'false',
+    name: 'Kim',
+    locale: 'USA',
+    phone_number: '',
+  });
+  await signIn('new@guest.example');
+  await updateUserAttributes({ name: 'Kim Lee', phoneNumber: '', dob: '1999-01-31' });
+  expect(pool().findUser('new@guest.example')?.attributes).toMatchObject({
+    name: 'Kim Lee',
+    birthdate: '1999-01-31',
+  });
+  await expect(signUp({ username: 'new@guest.example' })).rejects.toMatchObject({
+    code: 'UsernameExistsException',
+  });
+});

@@ -1,0 +1,32 @@
+import { UserPool, type IdentityError } from '@/platform/identity';
+import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
+import { getConfigValue } from '@/utils/environment';
+import { getServiceAddress } from '@/utils/environment/service-addresses';
+
+const pools = () =>
+  getConfigValue({ key: 'aws', defaultValue: { region: '', userPoolClientId: '' } });
+
+/** The user pool of this build's deployment. */
+export const Cognito = {
+  storage: NativeAuthStorage,
+
+  userPoolEndpoint: (): string =>
+    `${getServiceAddress('identity') ?? `https://cognito-idp.${pools().region}.amazonaws.com`}/`,
+
+  /** Made anew for each call: a tester may have picked another deployment. */
+  userPool: (): UserPool =>
+    new UserPool({
+      clientId: pools().userPoolClientId ?? '',
+      endpoint: Cognito.userPoolEndpoint(),
+      storage: Cognito.storage,
+    }),
+};
+
+export const normalizeString = (text = ''): string => text.trim().toLowerCase();
+
+export const getCognitoRetryConfig = (operationName: string) => ({
+  operationName,
+  typeName: 'Cognito',
+  canRetry: (error: unknown): boolean =>
+    (error as Partial<IdentityError> | undefined)?.code === 'NetworkError',
+});

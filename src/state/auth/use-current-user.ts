@@ -1,0 +1,329 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import {
+  GetMeDocument,
+  useEditDeliveryAddressMutation,
+  useGetMeQuery,
+  useRemoveDeliveryAddressMutation,
+  useSaveDeliveryAddressMutation,
+  useUpdateMeMutation,
+  type EditDeliveryAddressInput,
+  type GetMeQuery,
+  type RemoveDeliveryAddressInput,
+  type SaveDeliveryAddressInput,
+  type UpdateUserDetailsInput,
+} from '@/generated/graphql-gateway';
+import { crashReporter } from '@/platform/crash-reporter';
+import { updateUserAttributes } from '@/remote/auth/cognito';
+import {
+  checkForUnexpectedSignOut,
+  getCurrentSession,
+  storeUserName,
+  type IdentitySession,
+} from '@/remote/auth/cognito/session';
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { updateAmplitudeUserAttributes } from '@/state/amplitude/identity';
+import { logEvent } from '@/state/amplitude/log-event';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { useLDContext } from '@/state/launchdarkly';
+import { useNetworkContext } from '@/state/network';
+import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
+import { useCognitoId } from '@/utils/cognito/use-cognito-id';
+import { getName } from '@/utils/get-name';
+import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+import { usePrevious } from '@/utils/hooks/use-previous';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { StorageKeys } from '@/utils/local-storage';
+import { addLoggingContext, logger } from '@/utils/logger';
+import { addEventListener, EventName, removeEventListener } from '@/utils/performance/event-bus';
+
+import type { SessionSurroundings } from './surroundings';
+
+export type User = NonNullable<GetMeQuery['me']>;
+export type UserDetails = NonNullable<User['details']>;
+
+export interface UpdateOptions {
+  /** Fails the call too, once the failure has been reported. */
+  shouldThrowException?: boolean;
+}
+
+export interface UpdateUserInfoOptions extends UpdateOptions {
+  /** Logs a failure without telling the guest. */
+  shouldMuteUserInfoErrors?: boolean;
+}
+
+/** What the profile forms and the payment methods save. */
+export interface UserInfoValues extends Partial<
+  Omit<UpdateUserDetailsInput, 'defaultAccountIdentifier' | 'defaultPaymentAccountId'>
+> {
+  defaultCheckoutPaymentMethodId?: string | null;
+  defaultReloadPaymentMethodId?: string | null;
+  agreesToTermsOfService?: boolean;
+  deliveryAddresses?: unknown;
+  email?: string | null;
+  emailVerified?: boolean | null;
+  phoneVerified?: boolean | null;
+}
+
+/** The form in which analytics gets a guest's details. */
+export const configUserDetails = (details: UserDetails) => ({
+  dob: details.dob ?? '',
+  email: details.email ?? '',
+  name: details.name ?? '',
+  phoneNumber: details.phoneNumber ?? '',
+  isoCountryCode: details.isoCountryCode ?? '',
+  zipcode: details.zipcode ?? '',
+  defaultAccountIdentifier: details.defaultAccountIdentifier ?? '',
+  defaultFdAccountId: details.defaultFdAccountId ?? '',
+  defaultPaymentAccountId: details.defaultPaymentAccountId ?? '',
+  emailVerified: details.emailVerified,
+  phoneVerified: details.phoneVerified,
+  promotionalEmails: details.promotionalEmails,
+  defaultReloadAmt: details.defaultReloadAmt,
+  autoReloadEnabled: details.autoReloadEnabled,
+  autoReloadThreshold: details.autoReloadThreshold,
+  loyaltyTier: details.loyaltyTier,
+  communicationPreferences: details.communicationPreferences ?? null,
+  favoriteStores: details.favoriteStores ?? null,
+  deliveryAddresses: details.deliveryAddresses ?? null,
+});
+
+const thenRefetchUser = { refetchQueries: [GetMeDocument], awaitRefetchQueries: true };
+
+/** The address, the consent and the confirmations are not the profile's to change. */
+function toUpdateInput({
+  agreesToTermsOfService: _agreed,
+  defaultCheckoutPaymentMethodId,
+  defaultReloadPaymentMethodId,
+  deliveryAddresses: _addresses,
+  email: _email,
+  emailVerified: _emailVerified,
+  phoneVerified: _phoneVerified,
+  ...details
+}: UserInfoValues): UpdateUserDetailsInput {
+  return {
+    ...details,
+    defaultAccountIdentifier: defaultCheckoutPaymentMethodId,
+    defaultPaymentAccountId: defaultReloadPaymentMethodId,
+  };
+}
+
+/** A session that went away without a sign-out is worth knowing of: the guest has to sign in again. */
+async function reportUnexpectedSignOut(cognitoId: string | undefined) {
+  const error = await checkForUnexpectedSignOut();
+  if (!error) return;
+  const text = error instanceof Error ? error.message : String(error);
+  const hasExpired = /refresh token has expired/i.test(text);
+  logger.error({ error, message: hasExpired ? 'Refresh token expired' : 'Unexpected Sign out' });
+  logEvent(
+    hasExpired ? CustomEventNames.REFRESH_TOKEN_EXPIRED : CustomEventNames.UNEXPECTED_SIGN_OUTS,
+    EventTypes.Other,
+    { cognitoId, error: text },
+  );
+}
+
+/** The signed-in guest's session and record, kept in step, and every change of the record. */
+export function useCurrentUser({
+  toaster,
+  signInSteps,
+}: Pick<SessionSurroundings, 'toaster' | 'signInSteps'>) {
+  const formatMessage = useFormatMessage();
+  const { updateLDUser } = useLDContext();
+  const { isNetworkConnected } = useNetworkContext();
+  const userName = useCognitoId();
+  const [currentUserSession, setCurrentUserSession] = useState<IdentitySession | null>(null);
+  const {
+    data,
+    loading: userLoading,
+    refetch,
+  } = useGetMeQuery({ fetchPolicy: 'cache-and-network', skip: !userName });
+  const hasAsked = useRef(false);
+  useEffect(() => {
+    if (userName) hasAsked.current = true;
+  }, [userName]);
+
+  const [updateMe, { loading: useUpdateMeMutationLoading }] = useUpdateMeMutation(thenRefetchUser);
+  const [saveAddress] = useSaveDeliveryAddressMutation(thenRefetchUser);
+  const [editAddress] = useEditDeliveryAddressMutation(thenRefetchUser);
+  const [removeAddress] = useRemoveDeliveryAddressMutation(thenRefetchUser);
+
+  const isAuthenticated = Boolean(currentUserSession);
+  const user = (isAuthenticated && data?.me) || null;
+
+  /** The new guest's record comes first, so that no screen shows the one before. */
+  const setCurrentUser = useStableCallback(async (session: IdentitySession | null) => {
+    if (session && hasAsked.current) await refetch();
+    setCurrentUserSession(session);
+  });
+
+  const refetchCurrentUser = useStableCallback(async () => {
+    refetch().catch((error: unknown) =>
+      logger.error({ error, message: 'An error occurred while refetching the current user.' }),
+    );
+  });
+
+  const refreshCurrentUser = useStableCallback(async () => {
+    try {
+      storeUserName(currentUserSession);
+      await setCurrentUser(currentUserSession);
+    } catch (error) {
+      logger.error({ error, message: 'An error occurred while refreshing the current user.' });
+    }
+  });
+
+  useEffect(() => {
+    void getCurrentSession().then(setCurrentUserSession);
+    const onSession = (session: unknown) =>
+      setCurrentUserSession((session as IdentitySession | undefined) ?? null);
+    addEventListener(EventName.SET_CURRENT_USER, onSession);
+    return () => removeEventListener(EventName.SET_CURRENT_USER, onSession);
+  }, []);
+
+  useEffectOnUpdates(() => {
+    if (isNetworkConnected) void refreshCurrentUser();
+  }, [isNetworkConnected]);
+
+  const dataBefore = usePrevious(data);
+  useEffect(() => {
+    if (!user) void reportUnexpectedSignOut(dataBefore?.me?.cognitoId);
+    // Versions long ago kept the whole record there.
+    if (NativeAuthStorage.getItem(StorageKeys.USER)) {
+      NativeAuthStorage.removeItem(StorageKeys.USER);
+    }
+  }, [user, dataBefore]);
+
+  const userId = user?.cognitoId ?? userName;
+  useEffect(() => {
+    addLoggingContext({ userId });
+    if (userId) crashReporter.setAttributes({ userId });
+  }, [userId]);
+
+  const knownId = useRef<string | null>(null);
+  const announce = useEffectEvent((known: User) => signInSteps.forEach((step) => step(known)));
+  useEffect(() => {
+    // Signing out has told the outside services to forget the guest.
+    if (!userName) knownId.current = null;
+    else if (user && user.cognitoId !== knownId.current) {
+      knownId.current = user.cognitoId;
+      announce(user);
+    }
+  }, [user, userName]);
+
+  const updateUserInfo = useStableCallback(
+    async (values: UserInfoValues, options?: UpdateUserInfoOptions) => {
+      try {
+        await getCurrentSession();
+        // The gateway's record is the one that counts.
+        updateUserAttributes(values).catch(() => undefined);
+        updateAmplitudeUserAttributes({ ...values });
+        const { name, email } = values;
+        void updateLDUser({
+          ...(user ? { key: user.cognitoId } : undefined),
+          ...(name ? { ...getName(name, { firstName: '', lastName: '' }), name } : undefined),
+          ...(email ? { email } : undefined),
+        });
+        await updateMe({ variables: { details: toUpdateInput(values) } });
+      } catch (error) {
+        if (!options) return;
+        const message = 'Error: Update User Info Failure';
+        if (options.shouldMuteUserInfoErrors)
+          logger.error({ error, message: `${message} - Muted` });
+        else {
+          logger.error({ error, message });
+          toaster.negative(formatMessage({ id: 'updateInfoError' }));
+        }
+        if (options.shouldThrowException) throw new Error(message, { cause: error });
+      }
+    },
+  );
+
+  const updateUserCommPrefs = useStableCallback(
+    async (communicationPreferences: { id: string; value: string }[], options?: UpdateOptions) => {
+      try {
+        const answer = await updateMe({
+          variables: {
+            details: {
+              communicationPreferences,
+              ...(communicationPreferences.length > 0
+                ? {
+                    promotionalEmails: communicationPreferences.some(
+                      ({ value }) => value === 'true',
+                    ),
+                  }
+                : undefined),
+            },
+          },
+        });
+        const details = answer.data?.updateMe?.details;
+        if (details) updateAmplitudeUserAttributes(configUserDetails(details));
+        else logger.error({ message: 'An error occurred updating communication preference' });
+      } catch (error) {
+        const message = 'Error: Update User Communication Preferences Failure';
+        logger.error({ error, message });
+        toaster.negative(formatMessage({ id: 'updateInfoError' }));
+        if (options?.shouldThrowException) throw new Error(message, { cause: error });
+      }
+    },
+  );
+
+  const updateUserFavStores = useStableCallback(
+    async (favoriteStores: { storeId: string; storeNumber: string }[]) => {
+      const message = 'An error occurred updating favorite store';
+      const report = (text: string) => {
+        logger.error({ message: text });
+        toaster.negative(formatMessage({ id: 'updateInfoError' }));
+      };
+      try {
+        const answer = await updateMe({ variables: { details: { favoriteStores } } });
+        if (!answer.data) report(message);
+      } catch (error) {
+        report(`${message}: ${String(error)}`);
+      }
+    },
+  );
+
+  const changeAddress = async (
+    name: 'Save' | 'Edit' | 'Remove',
+    change: () => Promise<unknown>,
+    options?: UpdateOptions,
+  ) => {
+    try {
+      await change();
+    } catch (error) {
+      const message = `${name} Delivery Address Failure`;
+      logger.error({ error, message: `Error: ${message}` });
+      if (options?.shouldThrowException) throw new Error(message, { cause: error });
+    }
+  };
+  const saveDeliveryAddress = useStableCallback(
+    (input: SaveDeliveryAddressInput, options?: UpdateOptions) =>
+      changeAddress('Save', () => saveAddress({ variables: { input } }), options),
+  );
+  const editDeliveryAddress = useStableCallback(
+    (input: EditDeliveryAddressInput, options?: UpdateOptions) =>
+      changeAddress('Edit', () => editAddress({ variables: { input } }), options),
+  );
+  const removeDeliveryAddress = useStableCallback(
+    (input: RemoveDeliveryAddressInput, options?: UpdateOptions) =>
+      changeAddress('Remove', () => removeAddress({ variables: { input } }), options),
+  );
+
+  return useMemoAll({
+    user,
+    isAuthenticated,
+    userLoading,
+    useUpdateMeMutationLoading,
+    currentUserSession,
+    setCurrentUserSession,
+    setCurrentUser,
+    refetchCurrentUser,
+    refreshCurrentUser,
+    updateUserInfo,
+    updateUserCommPrefs,
+    updateUserFavStores,
+    saveDeliveryAddress,
+    editDeliveryAddress,
+    removeDeliveryAddress,
+  });
+}

@@ -1,0 +1,103 @@
+import { createContext, use, useRef, useState, type ReactNode } from 'react';
+
+import { noop } from '@/utils/noop';
+
+export type FormValues = Record<string, unknown>;
+export type FormErrors = Record<string, string | undefined>;
+
+export interface FieldHandle<Value = unknown> {
+  value: Value;
+  /** A ready text. */
+  error: string | undefined;
+  touched: boolean;
+  setValue: (value: Value) => void;
+  setTouched: (touched: boolean) => void;
+}
+
+interface FormState {
+  values: FormValues;
+  errors: FormErrors;
+  touched: Record<string, boolean>;
+  isSubmitting: boolean;
+  submitForm: () => Promise<void>;
+  setFieldValue: (name: string, value: unknown) => void;
+  setFieldTouched: (name: string, touched: boolean) => void;
+}
+
+const FormContext = createContext<FormState>({
+  values: {},
+  errors: {},
+  touched: {},
+  isSubmitting: false,
+  submitForm: () => Promise.resolve(),
+  setFieldValue: noop,
+  setFieldTouched: noop,
+});
+
+export const useForm = (): FormState => use(FormContext);
+
+export function useField<Value = unknown>(name: string): FieldHandle<Value> {
+  const form = useForm();
+  return {
+    value: form.values[name] as Value,
+    error: form.errors[name],
+    touched: Boolean(form.touched[name]),
+    setValue: (value) => form.setFieldValue(name, value),
+    setTouched: (touched) => form.setFieldTouched(name, touched),
+  };
+}
+
+export interface FormProps<Values extends FormValues> {
+  initialValues: Values;
+  /** The errors of all fields that have one. */
+  validate?: (values: Values) => FormErrors;
+  onSubmit: (values: Values) => unknown;
+  children?: ReactNode;
+}
+
+const hasError = (errors: FormErrors) => Object.values(errors).some(Boolean);
+
+/** Holds the values of a form's fields; they find it by their names. */
+export function Form<Values extends FormValues>({
+  initialValues,
+  validate,
+  onSubmit,
+  children,
+}: FormProps<Values>) {
+  'use no memo';
+  const [values, setValues] = useState<Values>(initialValues);
+  const [touched, setTouched] = useState<Record<string, boolean>>({});
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  // A second press comes before the first one has rendered.
+  const isRunning = useRef(false);
+  const latest = useRef(values);
+  latest.current = values;
+
+  const submitForm = async () => {
+    if (isRunning.current) return;
+    setTouched(Object.fromEntries(Object.keys(latest.current).map((name) => [name, true])));
+    if (hasError(validate?.(latest.current) ?? {})) return;
+    isRunning.current = true;
+    setIsSubmitting(true);
+    try {
+      await onSubmit(latest.current);
+    } finally {
+      isRunning.current = false;
+      setIsSubmitting(false);
+    }
+  };
+  const state: FormState = {
+    values,
+    errors: validate?.(values) ?? {},
+    touched,
+    isSubmitting,
+    submitForm,
+    setFieldValue: (name, value) => {
+      latest.current = { ...latest.current, [name]: value };
+      setValues(latest.current);
+    },
+    setFieldTouched: (name, isTouched) =>
+      setTouched((before) => ({ ...before, [name]: isTouched })),
+  };
+  return <FormContext.Provider value={state}>{children}</FormContext.Provider>;
+}
