@@ -35,7 +35,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   plugins: [
-    ['expo-router', { root: './src/app' }],
+    ['expo-router', { root: './src/app', sitemap: false }],
     [
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', backgroundColor: '#F8F1E7', imageWidth: 200 },

@@ -1,11 +1,13 @@
-import { router } from 'expo-router';
 import { useEffect } from 'react';
+
+import { goBackOrHome } from '@/components/mobile-header/go-back-or-home';
 
 /** For links that should open the app and change nothing in it. */
 export default function NoopPage() {
   useEffect(() => {
-    if (router.canGoBack()) router.back();
-    else router.replace('/');
+    // When the link has just opened the app, the router is ready only after this.
+    const timer = setTimeout(goBackOrHome, 0);
+    return () => clearTimeout(timer);
   }, []);
   return null;
 }

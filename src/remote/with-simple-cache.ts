@@ -46,6 +46,7 @@ type CachedRun<Data, Variables extends OperationVariables> = (
   },
 ) => Promise<QueryAnswer<Data>>;
 
+/** The hooks below read it while rendering, so they are not compiled: it changes behind React's back. */
 const tables = new WeakMap<object, Map<string, Entry<unknown>>>();
 
 /** Hooks around the same query hook share its answers. */
@@ -77,6 +78,7 @@ export function withSimpleCache<Data, Variables extends OperationVariables>(
   return function useCachedQuery(
     options: QueryHookOptions<Data, Variables> = {},
   ): CachedResult<Data, Run> {
+    'use no memo';
     const [refetched, setRefetched] = useState<{ variables?: Partial<Variables> }>({});
     const variables = { ...options.variables, ...refetched.variables } as Variables;
     const key = getKey(variables);
@@ -98,11 +100,12 @@ export function withSimpleCache<Data, Variables extends OperationVariables>(
     });
 
     const refetch = useStableCallback<Parameters<Run>, ReturnType<Run>>(async (call = {}) => {
-      const answer = await result.refetch(call.variables).then(
+      const asked = { ...options.variables, ...call.variables } as Partial<Variables>;
+      const answer = await result.refetch(asked).then(
         ({ data, error }) => ({ data: data as Data | undefined, error }),
         (error: ErrorLike) => ({ data: undefined, error }),
       );
-      table.store(getKey({ ...options.variables, ...call.variables }), answer, result.language);
+      table.store(getKey(asked), answer, result.language);
       if (answer.error) (call.onError ?? options.onError)?.(answer.error);
       else (call.onCompleted ?? options.onCompleted)?.(answer.data as Data);
       setRefetched({ variables: call.variables });
@@ -129,6 +132,7 @@ export function withLazySimpleCache<Data, Variables extends OperationVariables>(
   return function useCachedLazyQuery(
     options: LazyQueryHookOptions<Data, Variables> = {},
   ): [Run, CachedResult<Data, Run>] {
+    'use no memo';
     const [asked, setAsked] = useState<{ variables?: Partial<Variables> }>({});
     const entry = table.get(getKey({ ...options.variables, ...asked.variables }));
     const [runQuery, result] = useLazyQueryHook({ ...options, fetchPolicy: 'no-cache' });

@@ -9,6 +9,7 @@ import { logMeasurement, Measures, PerformanceMarks, setMark } from '@/utils/per
 
 import { connectDesignSystem } from './connect-design-system';
 import { useDeeplinks } from './deep-links/manager';
+import { useSystemLinks } from './deep-links/use-system-links';
 import { EnvPicker } from './env-picker';
 import { GlobalMounts } from './global-mounts';
 import { ReduceProviders } from './providers';
@@ -24,6 +25,7 @@ export function AppInner({ routes }: { routes: ReactNode }) {
   useStaticPath();
   useOtaLogger();
   useDeeplinks({ isAppReady });
+  useSystemLinks({ isAppReady });
 
   useEffect(() => {
     const start = async () => {

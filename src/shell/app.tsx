@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { disableNativeSplashFade, hideNativeSplash } from '@/platform/splash-screen';
@@ -29,26 +29,27 @@ export function App({ children }: { children: ReactNode }) {
   const { splashScreen } = useAppTakeover();
   const isVisible = useRef(isSplashVisible);
 
-  const hideSplash = useCallback(() => {
+  const hideSplash = () => {
     isVisible.current = false;
     setIsSplashVisible(false);
     animatedSplashScreenHiddenDeferred.resolve();
-  }, []);
+  };
+  const playSound = useEffectEvent(() => maybePlayAudioOnce(splashScreen?.audio));
+  const stopWaiting = useEffectEvent(() => {
+    if (!isVisible.current) return;
+    logger.warn(
+      `Hiding splash screen took longer than ${SPLASH_SCREEN_FAILSAFE_TIMEOUT}ms. This SHOULD NOT happen and should be investigated but it has been forced to work for this session.`,
+    );
+    hideSplash();
+  });
 
   useEffect(() => {
-    maybePlayAudioOnce(splashScreen?.audio);
+    playSound();
     hideNativeSplash()
       .catch(noop)
       .finally(() => nativeSplashScreenHiddenDeferred.resolve());
-    const failsafe = setTimeout(() => {
-      if (!isVisible.current) return;
-      logger.warn(
-        `Hiding splash screen took longer than ${SPLASH_SCREEN_FAILSAFE_TIMEOUT}ms. This SHOULD NOT happen and should be investigated but it has been forced to work for this session.`,
-      );
-      hideSplash();
-    }, SPLASH_SCREEN_FAILSAFE_TIMEOUT);
+    const failsafe = setTimeout(stopWaiting, SPLASH_SCREEN_FAILSAFE_TIMEOUT);
     return () => clearTimeout(failsafe);
-    // The splash belongs to the start: what it plays is settled when the app mounts.
   }, []);
 
   return (

@@ -1,10 +1,12 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { primitive } from '@/ruv/themes/zu/primitives';
 
 /** A screen that isn't built yet: its name, so that its route can be seen working. */
 export function pendingScreen(name: string) {
   function PendingScreen() {
     return (
-      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+      <View style={styles.page}>
         <Text>{name}</Text>
       </View>
     );
@@ -12,3 +14,12 @@ export function pendingScreen(name: string) {
   PendingScreen.displayName = name;
   return PendingScreen;
 }
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: primitive.zu.$mayoEggWhite,
+  },
+});

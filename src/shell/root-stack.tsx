@@ -1,4 +1,5 @@
 import { Stack } from 'expo-router';
+import { DefaultTheme, ThemeProvider } from 'expo-router/react-navigation';
 
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useGetCartGestureEnabledExperiment } from '@/state/experiments';
@@ -7,37 +8,45 @@ const transparent = { backgroundColor: 'transparent' };
 const overlay = { presentation: 'containedTransparentModal', contentStyle: transparent } as const;
 const modal = { presentation: 'containedTransparentModal', animation: 'none' } as const;
 
+/** Grounds come from the screens' own options; the navigators draw none of theirs beneath. */
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: 'transparent', card: primitive.zu.$mayoEggWhite },
+};
+
 /** The app's screens. It renders inside the providers, whose experiments it asks. */
 export function RootStack() {
   const isCartGestureEnabled = useGetCartGestureEnabledExperiment(true);
   return (
-    <Stack
-      initialRouteName="(tabs)"
-      screenOptions={{
-        headerShown: false,
-        contentStyle: { backgroundColor: primitive.zu.$mayoEggWhite },
-      }}
-    >
-      <Stack.Screen name="(tabs)" />
-      <Stack.Screen name="menu/section/[id]" options={{ presentation: 'card' }} />
-      <Stack.Screen name="(cart)" options={{ gestureEnabled: isCartGestureEnabled }} />
-      <Stack.Screen
-        name="(modals)"
-        options={{
-          presentation: 'transparentModal',
-          animation: 'slide_from_bottom',
-          contentStyle: transparent,
+    <ThemeProvider value={theme}>
+      <Stack
+        initialRouteName="(tabs)"
+        screenOptions={{
+          headerShown: false,
+          contentStyle: { backgroundColor: primitive.zu.$mayoEggWhite },
         }}
-      />
-      <Stack.Screen name="(drawer)" options={{ ...overlay, animation: 'none' }} />
-      <Stack.Screen name="campaigns/[campaignSlug]" options={modal} />
-      <Stack.Screen name="+not-found" options={modal} />
-      <Stack.Screen name="notification-inbox" />
-      <Stack.Screen name="signout" options={modal} />
-      <Stack.Screen name="noop" options={overlay} />
-      <Stack.Screen name="marquell-redirect" options={modal} />
-      <Stack.Screen name="marquellLocation" options={modal} />
-      <Stack.Screen name="marquellplus" options={modal} />
-    </Stack>
+      >
+        <Stack.Screen name="(tabs)" />
+        <Stack.Screen name="menu/section/[id]" options={{ presentation: 'card' }} />
+        <Stack.Screen name="(cart)" options={{ gestureEnabled: isCartGestureEnabled }} />
+        <Stack.Screen
+          name="(modals)"
+          options={{
+            presentation: 'transparentModal',
+            animation: 'slide_from_bottom',
+            contentStyle: transparent,
+          }}
+        />
+        <Stack.Screen name="(drawer)" options={{ ...overlay, animation: 'none' }} />
+        <Stack.Screen name="campaigns/[campaignSlug]" options={modal} />
+        <Stack.Screen name="+not-found" options={modal} />
+        <Stack.Screen name="notification-inbox" />
+        <Stack.Screen name="signout" options={modal} />
+        <Stack.Screen name="noop" options={overlay} />
+        <Stack.Screen name="marquell-redirect" options={modal} />
+        <Stack.Screen name="marquellLocation" options={modal} />
+        <Stack.Screen name="marquellplus" options={modal} />
+      </Stack>
+    </ThemeProvider>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { appVersion, binaryRuntimeAppVersionWithBuildNumber } from '@/platform/app-info';
 import { useUpdateState, type UpdateState } from '@/platform/ota-updates';
@@ -43,9 +43,9 @@ async function logUpdate({ current, isUpdateAvailable }: UpdateState): Promise<v
 /** Records, once a start, whether this run is the first of a new over-the-air update. */
 export function useOtaLogger(): void {
   const state = useUpdateState();
-  const { isUpdateAvailable, lastCheckSinceStart } = state;
-  const updateId = state.current.updateId;
-  useEffect(() => {
+  const { isUpdateAvailable, lastCheckSinceStart, current } = state;
+  const log = useEffectEvent(() => {
     if (lastCheckSinceStart) logUpdate(state).catch(noop);
-  }, [updateId, isUpdateAvailable, lastCheckSinceStart]);
+  });
+  useEffect(() => log(), [current.updateId, isUpdateAvailable, lastCheckSinceStart]);
 }

@@ -1,5 +1,6 @@
 import type { CreateService, SandboxResponse } from '../../core/service';
 
+import { showSocialPage } from './social-page';
 import { PoolError, userPoolOf, type PoolUser, type Tokens, type UserPool } from './user-pool';
 
 interface Attribute {
@@ -73,14 +74,16 @@ const actions: Record<string, (pool: UserPool, input: Input) => object> = {
 /**
  * The identity service's user pool over its web protocol: sign-in by custom challenge, renewal of
  * tokens, sign-out here and everywhere, registration. `REFUSED_ANSWERS` lists the answers that it
- * always refuses.
+ * always refuses. It plays the sign-in pages of the social providers too.
  */
 export const createIdentityService: CreateService = (world) => {
   const pool = userPoolOf(world);
 
   return {
-    handle({ path, headers, json }): SandboxResponse {
+    handle(request): SandboxResponse {
+      const { path, headers, json } = request;
       if (path.endsWith('/.well-known/jwks.json')) return { body: pool.keySet() };
+      if (path.endsWith('/authorize')) return showSocialPage(pool, request);
       const name = headers['x-amz-target']?.replace(TARGET, '') ?? '';
       const action = actions[name];
       const input = json<Input>();

@@ -205,12 +205,34 @@ export class UserPool {
     return isAlive ? this.users.get(String(claims.sub)) : undefined;
   }
 
+  issueSocialToken(claims: SocialClaims): string {
+    return this.signer.sign({ ...claims, exp: this.seconds() + TOKEN_SECONDS });
+  }
+
+  /** What a provider's token says, or undefined when it isn't the provider's or has run out. */
+  readSocialToken(token: string, provider: SocialProvider): SocialClaims | undefined {
+    const claims = this.signer.verify(token);
+    if (claims?.iss !== provider || Number(claims.exp) <= this.seconds()) return undefined;
+    return claims as unknown as SocialClaims;
+  }
+
   /** The guest behind a request's "authorization" header. */
   readAuthorization(header: string | undefined): PoolUser | undefined {
     const [, token] = /^Bearer (.+)$/.exec(header ?? '') ?? [];
     return token ? this.readToken(token, 'id') : undefined;
   }
 }
+
+/** What the token of a Google or Apple account says of its owner. */
+export interface SocialClaims {
+  iss: SocialProvider;
+  sub: string;
+  email?: string;
+  email_verified?: boolean;
+  given_name?: string;
+  nonce?: string;
+}
+export type SocialProvider = 'GOOGLE' | 'APPLE';
 
 const pools = new WeakMap<World, UserPool>();
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { crashReporter } from '@/platform/crash-reporter';
 import { ActionButton } from '@/ruv/components/action-button';
@@ -26,15 +26,15 @@ export function BlankScreen({ context, onReload }: BlankScreenProps) {
   const hasRetried = useRef(false);
   const message = `[BlankScreen] Screen pathname: ${route.pathname}`;
 
-  useEffect(() => {
+  const report = useEffectEvent(() => {
     logger.warn({ message, context: { ...context, route } });
     logUserErrorMessage({
       message,
       severity: LogUserErrorSeverity.Recoverable,
       context: { moreInfo: 'blank-screen', ...context },
     });
-    // Once, when the page first shows.
-  }, []);
+  });
+  useEffect(() => report(), []);
 
   const reload = useReload(() => {
     if (onReload && !hasRetried.current) {

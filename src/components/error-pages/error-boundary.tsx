@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { ActionButton } from '@/ruv/components/action-button';
 import { Text } from '@/ruv/components/text';
@@ -18,11 +18,11 @@ export function ErrorBoundary() {
   const reload = useReload(handleFatalErrorReload);
   const title = formatMessage({ id: 'errorBoundaryTitle' });
 
-  useEffect(() => {
+  const report = useEffectEvent(() => {
     logEvent(CustomEventNames.APP_ERROR, EventTypes.Other);
     logUserErrorMessage({ message: title });
-    // Once, when the page first shows.
-  }, []);
+  });
+  useEffect(() => report(), []);
 
   return (
     <Container testID="error-boundary" backgroundColor={Styles.color.grey.five}>

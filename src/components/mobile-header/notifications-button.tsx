@@ -1,5 +1,5 @@
 import { router, useGlobalSearchParams } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { RunningExperiments, useExperiments } from '@/state/experiments';
 import { selectors, useAppSelector } from '@/state/global-state';
@@ -19,10 +19,8 @@ export function NotificationsButton() {
   const { news } = useGlobalSearchParams<{ news?: string }>();
   const unread = useAppSelector(selectors.loyalty.selectUnreadContentCards);
 
-  useEffect(() => {
-    logExposure(RunningExperiments.NotificationCenterTest);
-    // Having the bell counts once, whatever is loaded later.
-  }, []);
+  const countBell = useEffectEvent(() => logExposure(RunningExperiments.NotificationCenterTest));
+  useEffect(() => countBell(), []);
   useEffect(() => {
     if (news === 'true') openInbox();
   }, [news]);

@@ -1,6 +1,5 @@
-import { Linking } from 'react-native';
-
 import { post } from '@/platform/delivery';
+import { getInitialLink, subscribeToLinks } from '@/platform/links';
 
 const DEFAULT_ADDRESS = 'https://api2.branch.io';
 const STANDARD_EVENTS = new Set(['ADD_TO_CART', 'COMPLETE_REGISTRATION', 'LOGIN', 'PURCHASE']);
@@ -61,19 +60,18 @@ class DeepLinkService {
 
   /** Reports links of the service that are opened while the app runs. */
   subscribe(listener: (event: LinkEvent) => void): () => void {
-    const subscription = Linking.addEventListener('url', ({ url }) => {
+    return subscribeToLinks((url) => {
       if (!this.isServiceLink(url)) return;
       this.resolve(url).then(
         (params) => listener({ params }),
         (error: unknown) => listener({ error }),
       );
     });
-    return () => subscription.remove();
   }
 
   /** The service's link that opened the app, if it was one. */
   async getLatestReferringParams(): Promise<LinkData> {
-    const url = await Linking.getInitialURL();
+    const url = await getInitialLink();
     return url && this.isServiceLink(url) ? this.resolve(url) : {};
   }
 }

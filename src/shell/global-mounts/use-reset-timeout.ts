@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useOrderContext } from '@/state/order';
@@ -16,8 +16,7 @@ export function useResetStoreResetCartResetServiceModeTimeout(): void {
   const hours = Number(useFlag(LaunchDarklyFlag.RESET_CART_RESET_STORE_TIMEOUT) ?? 0);
   const { logCartStoreAndTimeout, clearCartStoreServiceModeTimeout } = useOrderContext();
 
-  const check = useRef(() => {});
-  check.current = () => {
+  const check = useEffectEvent(() => {
     if (!hours) return;
     const stamp = WebLocalStorage.getItem<number>(StorageKeys.LAST_TIME_STORE_UPDATED);
     const elapsed = Date.now() - Number(stamp);
@@ -27,11 +26,11 @@ export function useResetStoreResetCartResetServiceModeTimeout(): void {
     }
     logCartStoreAndTimeout(hours, elapsed);
     clearCartStoreServiceModeTimeout();
-  };
+  });
 
   useEffect(() => {
-    check.current();
-    const timer = setInterval(() => check.current(), CHECK_INTERVAL_MS);
+    check();
+    const timer = setInterval(() => check(), CHECK_INTERVAL_MS);
     return () => clearInterval(timer);
   }, []);
 }

@@ -3,8 +3,6 @@ import type { ProviderType } from '@/generated/graphql-gateway';
 /** The `code` of a failed request for a sign-in code: the account itself may well exist by then. */
 export const SIGN_IN_FAIL = 'SIGN_IN_FAIL';
 
-export const USER_DECLINED_EMAIL_ACCESS_PERMISSION_ERROR_MESSAGE =
-  'User declined email access permission';
 export const ACCESS_TOKEN_NOT_RETRIEVED_ERROR_MESSAGE = 'Could not retrieve access token';
 
 export class JwtValidationError extends Error {

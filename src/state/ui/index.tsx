@@ -2,7 +2,6 @@ import {
   createContext,
   useCallback,
   useContext,
-  useEffect,
   useMemo,
   useRef,
   useState,
@@ -81,10 +80,10 @@ function useCurrencyFormatters() {
   const { user } = useAuthContext();
   const [userISOCountryCode, setUserISOCountryCode] = useState('USA');
   const currentCountry = user?.details?.isoCountryCode;
-  useEffect(() => {
-    // Who signs out leaves the country behind: the balances on screen keep their money.
-    if (currentCountry) setUserISOCountryCode(currentCountry);
-  }, [currentCountry]);
+  // Who signs out leaves the country behind: the balances on screen keep their money.
+  if (currentCountry && currentCountry !== userISOCountryCode) {
+    setUserISOCountryCode(currentCountry);
+  }
 
   const formatCurrencyForLocale = useMemo(
     () => getFormatCurrencyForLocale({ userISOCountryCode, language, region }),

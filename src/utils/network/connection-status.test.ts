@@ -29,6 +29,12 @@ beforeEach(async () => {
   listener.mockClear();
 });
 
+it('knows from the device’s first report on that the gateway answers', () => {
+  expect(staticConnectionStatus.current.isInternetReachable).toBeUndefined();
+  reportDevice({ isConnected: true, type: 'unknown' });
+  expect(staticConnectionStatus.current.isInternetReachable).toBe(true);
+});
+
 it('checks the gateway each minute, and sooner while nothing answers', async () => {
   const log = jest.spyOn(logger, 'info');
   await jest.advanceTimersByTimeAsync(60_000);

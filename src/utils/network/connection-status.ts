@@ -100,8 +100,11 @@ export function startConnectionTracking(): void {
   if (isTracking) return;
   isTracking = true;
   void checkGateway();
+  let isFirstReport = true;
   watchDeviceConnection((connection) => {
-    if (deepEqual(connection, device)) return;
+    // The first one is news also when it says what was assumed: until then nobody knows.
+    if (!isFirstReport && deepEqual(connection, device)) return;
+    isFirstReport = false;
     device = connection;
     notify();
   });

@@ -14,6 +14,7 @@ const messagesEnCA: MessageTable = {
     'To set a favourite store, first sign up or log in to an account.',
   euNutritionValues: '{calories} / {joules}',
   favorite: 'Favourites',
+  favoriteLocationRequiredError: 'Choose a favourite restaurant',
   favoriteOrders: 'Favourite Orders',
   favoriteRemoveAllModalBody:
     'Removing all the items in this order will delete your favourite. Are you sure you want to delete this order?',

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+
+import { useErrorModal } from '@/components/error-modal';
+import { ProviderType } from '@/generated/graphql-gateway';
+import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
+import { useAuthContext } from '@/state/auth';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { logger } from '@/utils/logger';
+
+import { EmailIcon } from '../auth-icons';
+import { hasTooManyTries } from '../gateway-status';
+
+import { EmailSignIn } from './email-sign-in';
+import { AppleAuthButton, GoogleAuthButton } from './social-buttons';
+import { useSignInDialog } from './use-sign-in-dialog';
+import { useSocialSignIn } from './use-social-sign-in';
+
+/** The ways in. A guest without an account finds out here, and goes on to sign up. */
+export function SignInForm() {
+  const formatMessage = useFormatMessage();
+  const hasGoogle = useFlag(LaunchDarklyFlag.ENABLE_SOCIAL_LOGIN_GOOGLE);
+  const hasApple = useFlag(LaunchDarklyFlag.ENABLE_SOCIAL_LOGIN_APPLE);
+  const hasEmail = useFlag(LaunchDarklyFlag.ENABLE_OTP_LOGIN);
+  const { signIn, modalAuthState, setIsReAuthenticating } = useAuthContext();
+  const [isEmailChosen, setIsEmailChosen] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const [isEmailLoading, setIsEmailLoading] = useState(false);
+
+  const { SignInDialog, open, openForSocial } = useSignInDialog();
+  const [DifferentEmailDialog, openDifferentEmailDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Social login attempt with different email',
+    onConfirm: () => setIsReAuthenticating(false),
+  });
+  const getButtonProps = useSocialSignIn({
+    isBusy,
+    setIsBusy,
+    openForSocial,
+    openDifferentEmailDialog: () =>
+      openDifferentEmailDialog({ message: formatMessage({ id: 'emailAddressDoesNotMatch' }) }),
+  });
+
+  const sendCode = async (email: string) => {
+    setIsEmailLoading(true);
+    setIsBusy(true);
+    try {
+      await modalAuthState.onPreSignIn?.();
+      // The sheet moves on: until then, nothing more can be pressed.
+      await signIn({ email });
+      setIsEmailLoading(false);
+    } catch (error) {
+      setIsEmailLoading(false);
+      setIsBusy(false);
+      const ids = hasTooManyTries(error)
+        ? ['maxAttemptsReached', 'pleaseTryAgainLater']
+        : ['authError'];
+      open({ error, message: ids.map((id) => formatMessage({ id })).join(' ') });
+      logger.warn({ error, message: 'Sign-in by e-mail failed' });
+    }
+  };
+
+  return (
+    <>
+      {hasGoogle ? <GoogleAuthButton {...getButtonProps(ProviderType.GOOGLE)} /> : null}
+      {hasApple ? <AppleAuthButton {...getButtonProps(ProviderType.APPLE)} /> : null}
+      {hasEmail && !isEmailChosen ? (
+        <ActionButton
+          fullWidth
+          keepIconSize
+          variant={ActionButtonVariants.OUTLINE}
+          leftIcon={<EmailIcon />}
+          color={Styles.color.black}
+          borderColor={Styles.color.black}
+          my="$2"
+          testID="continue-with-email"
+          disabled={isBusy}
+          eventAttributes={{ Name: 'Continue with Email' }}
+          onPress={() => setIsEmailChosen(true)}
+        >
+          {formatMessage({ id: 'continueWithEmail' })}
+        </ActionButton>
+      ) : null}
+      {hasEmail && isEmailChosen ? (
+        <EmailSignIn
+          isLoading={isEmailLoading}
+          isDisabled={isBusy}
+          onSubmit={(email) => void sendCode(email)}
+        />
+      ) : null}
+      <SignInDialog />
+      <DifferentEmailDialog />
+    </>
+  );
+}
