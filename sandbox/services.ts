@@ -1,13 +1,29 @@
 import type { CreateService } from './core/service';
+import { createAnalyticsService } from './services/analytics';
 import { createCrashReportsService } from './services/crash-reports';
+import { createDeepLinksService } from './services/deep-links';
+import { createExperimentsService } from './services/experiments';
 import { createFlagsService } from './services/flags';
+import { createGatewayService } from './services/gateway';
 import { createIdentityService } from './services/identity';
 import { createLogsService } from './services/logs';
+import { createMapsService } from './services/maps';
+import { createMarketingService } from './services/marketing';
+import { createPageViewsService } from './services/page-views';
+import { createPerformanceService } from './services/performance';
 
 /** The outside services that the sandbox plays, each under its name as base path. */
 export const serviceFactories: Record<string, CreateService> = {
+  analytics: createAnalyticsService,
   'crash-reports': createCrashReportsService,
+  'deep-links': createDeepLinksService,
+  experiments: createExperimentsService,
   flags: createFlagsService,
+  gateway: createGatewayService,
   identity: createIdentityService,
   logs: createLogsService,
+  maps: createMapsService,
+  marketing: createMarketingService,
+  'page-views': createPageViewsService,
+  performance: createPerformanceService,
 };

@@ -111,7 +111,7 @@ export type SocialLoginInput = {
 
 export type UpdateUserCommunicationPreferencesInput = {
   communicationPreferenceType: CommunicationPreferenceType;
-  status: Scalars['Boolean']['input'];
+  newStatus: Scalars['Boolean']['input'];
 };
 
 export type VerifyPhoneNumberInput = {

@@ -1,0 +1,54 @@
+import type { World } from '../../core/service';
+import { userPoolOf, type PoolUser } from '../identity/user-pool';
+
+import { Guest } from './guest';
+import type { OrderSelection } from './in-restaurant';
+import { refuse } from './refuse';
+
+/** Everything that the gateway remembers between calls. */
+export class Memory {
+  readonly guests = new Map<string, Guest>();
+  readonly selections = new Map<string, OrderSelection>();
+  readonly usedCodes = new Set<string>();
+  readonly signUps = new Map<string, { email: string; readyAt: number }>();
+  readonly codes = new Map<string, { email: string; tries: number }>();
+
+  constructor(readonly world: World) {}
+
+  now = (): Date => this.world.clock.now();
+  iso = (offsetMs = 0): string => new Date(this.now().getTime() + offsetMs).toISOString();
+
+  guestOf(user: PoolUser): Guest {
+    let guest = this.guests.get(user.id);
+    if (!guest) this.guests.set(user.id, (guest = new Guest(user, this)));
+    return guest;
+  }
+
+  findByLoyaltyId(loyaltyId: string): Guest | undefined {
+    const user = userPoolOf(this.world).findUser(loyaltyId.replace(/^loyalty-/, ''));
+    return user && this.guestOf(user);
+  }
+}
+
+/** One call: who makes it, from where. */
+export interface Call {
+  memory: Memory;
+  user: PoolUser | undefined;
+  region: 'US' | 'CA';
+  language: 'en' | 'fr';
+}
+
+/** The signed-in guest. Without a token that holds, nobody gets anything of an account. */
+export function guestOf({ user, memory }: Call): Guest {
+  if (!user) throw refuse('UNAUTHENTICATED', 'Not signed in', { statusCode: 401 });
+  return memory.guestOf(user);
+}
+
+/** An account's loyalty data is for that guest alone. */
+export function loyaltyGuestOf(call: Call, loyaltyId: string): Guest {
+  const guest = guestOf(call);
+  if (guest.loyaltyId !== loyaltyId) {
+    throw refuse('FORBIDDEN', 'Another account', { statusCode: 403 });
+  }
+  return guest;
+}

@@ -1,0 +1,121 @@
+import { createHash } from 'node:crypto';
+
+import { GraphQLError, graphql, parse, validate } from 'graphql';
+
+import type { CreateService, SandboxRequest, SandboxResponse } from '../../core/service';
+import { userPoolOf } from '../identity/user-pool';
+
+import { accountFields, signInFields } from './account';
+import { cartFields } from './cart';
+import { Memory, type Call } from './context';
+import { favoriteFields } from './favorites';
+import { claim, inRestaurantFields } from './in-restaurant';
+import { loyaltyFields } from './loyalty';
+import { menuFields } from './menu';
+import { forceStatus, orderFields } from './orders';
+import { paymentFields } from './payments';
+import { refuse } from './refuse';
+import { restaurantFields } from './restaurants';
+import { loadSchema } from './schema';
+
+interface Operation {
+  query?: string;
+  variables?: Record<string, unknown>;
+  operationName?: string;
+  extensions?: { persistedQuery?: { sha256Hash?: string } };
+}
+
+const fields = {
+  ...accountFields,
+  ...cartFields,
+  ...favoriteFields,
+  ...inRestaurantFields,
+  ...loyaltyFields,
+  ...menuFields,
+  ...orderFields,
+  ...paymentFields,
+  ...restaurantFields,
+  ...signInFields,
+};
+
+const read = (text: string | null) => (text ? (JSON.parse(text) as never) : undefined);
+
+const fromQuery = ({ query }: SandboxRequest): Operation => ({
+  query: query.get('query') ?? undefined,
+  operationName: query.get('operationName') ?? undefined,
+  variables: read(query.get('variables')),
+  extensions: read(query.get('extensions')),
+});
+
+const sha256 = (text: string) => createHash('sha256').update(text).digest('hex');
+
+/** The gateway: one schema over the restaurants, orders, guests and points of the sandbox. */
+export const createGatewayService: CreateService = (world) => {
+  const schema = loadSchema();
+  const documents = new Map<string, string>();
+  let memory = new Memory(world);
+
+  /** The text of a query that comes as its hash, once it has come in full. */
+  function textOf({ query, extensions }: Operation): string {
+    const hash = extensions?.persistedQuery?.sha256Hash;
+    if (!hash) return query ?? '';
+    if (query && sha256(query) !== hash) throw refuse('BAD_REQUEST', 'provided sha does not match');
+    if (query) documents.set(hash, query);
+    const known = documents.get(hash);
+    if (!known) throw refuse('PERSISTED_QUERY_NOT_FOUND', 'PersistedQueryNotFound');
+    return known;
+  }
+
+  function callOf({ headers }: SandboxRequest): Call {
+    return {
+      memory,
+      user: userPoolOf(world).readAuthorization(headers.authorization),
+      region: headers['x-ui-region']?.toUpperCase() === 'CA' ? 'CA' : 'US',
+      language: headers['x-ui-language']?.startsWith('fr') ? 'fr' : 'en',
+    };
+  }
+
+  async function answer(request: SandboxRequest): Promise<SandboxResponse> {
+    const operation = request.method === 'GET' ? fromQuery(request) : request.json<Operation>();
+    if (!operation) return { status: 400, body: { errors: [{ message: 'Not JSON' }] } };
+    try {
+      const source = textOf(operation);
+      const errors = validate(schema, parse(source));
+      if (errors.length) return { status: 400, body: { errors } };
+      const result = await graphql({
+        schema,
+        source,
+        rootValue: fields,
+        contextValue: callOf(request),
+        variableValues: operation.variables,
+        operationName: operation.operationName,
+      });
+      return { body: result };
+    } catch (error) {
+      if (!(error instanceof GraphQLError)) throw error;
+      return { body: { errors: [error] } };
+    }
+  }
+
+  const findOrder = (id: string) =>
+    [...memory.guests.values()]
+      .flatMap(({ orders }) => orders)
+      .find(({ tovarOrderId }) => tovarOrderId === id);
+
+  return {
+    handle: (request) =>
+      request.path === '/graphql' ? answer(request) : { status: 404, body: 'No such address' },
+    /** A till that reads a guest's code, and an order moved on by hand. */
+    control(request) {
+      const { code, order: id, status } = request.json<Record<string, string>>() ?? {};
+      if (request.path === '/claim') return { status: claim(memory, code ?? '') ? 204 : 404 };
+      const order = findOrder(id ?? '');
+      if (request.path !== '/order-status' || !order || !status) return { status: 404 };
+      forceStatus(order, status, memory.now().getTime());
+      return { status: 204 };
+    },
+    reset() {
+      memory = new Memory(world);
+    },
+  };
+};

@@ -1,0 +1,40 @@
+import type { CreateService } from '../../core/service';
+
+interface Inbox {
+  cards: unknown[];
+  hasInAppMessage: boolean;
+}
+
+interface Track {
+  attributes?: unknown[];
+  events?: unknown[];
+  purchases?: unknown[];
+}
+
+const EMPTY: Inbox = { cards: [], hasInAppMessage: false };
+
+/**
+ * Takes what guests do and gives them their cards. Tests fill the inbox with
+ * `POST /__control/marketing {"cards": […]}`.
+ */
+export const createMarketingService: CreateService = () => {
+  let inbox = EMPTY;
+  return {
+    handle({ method, path, json }) {
+      if (path === '/content-cards') return { body: inbox };
+      if (method !== 'POST' || path !== '/users/track') return { status: 404 };
+      const { attributes, events, purchases } = json<Track>() ?? {};
+      const hasAny = Boolean(attributes?.length || events?.length || purchases?.length);
+      return hasAny
+        ? { status: 201, body: { message: 'success' } }
+        : { status: 400, body: { message: 'Valid data must be provided' } };
+    },
+    control(request) {
+      inbox = { ...inbox, ...request.json<Partial<Inbox>>() };
+      return { status: 204 };
+    },
+    reset() {
+      inbox = EMPTY;
+    },
+  };
+};
