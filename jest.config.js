@@ -1,6 +1,8 @@
 /** Component and unit tests run as the phone does: the Android preset. */
 module.exports = {
   preset: 'jest-expo/android',
+  // Animations run in plain JavaScript here; their native part isn't there.
+  resolver: 'react-native-worklets/jest/resolver',
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     // Their form for phones is an ES module, which Jest doesn't read.

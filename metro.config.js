@@ -22,4 +22,9 @@ if (entry) {
     context.resolveRequest(context, name === './src/shell/entry' ? `./${entry}` : name, platform);
 }
 
+/** A module is read when its first use comes, not when the app starts. */
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

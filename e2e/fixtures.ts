@@ -24,15 +24,15 @@ interface TestFixtures {
 export const test = base.extend<TestFixtures, WorkerFixtures>({
   sandbox: [
     // eslint-disable-next-line no-empty-pattern
-    async ({}, use) => {
+    async ({}, provide) => {
       const sandbox = await startSandbox();
-      await use(sandbox);
+      await provide(sandbox);
       await sandbox.close();
     },
     { scope: 'worker' },
   ],
   browser: [
-    async ({ sandbox }, use) => {
+    async ({ sandbox }, provide) => {
       const browser = await chromium.launch({
         executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
         args: [
@@ -40,13 +40,13 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
           '--autoplay-policy=no-user-gesture-required',
         ],
       });
-      await use(browser);
+      await provide(browser);
       await browser.close();
     },
     { scope: 'worker' },
   ],
   phone: [{ region: 'US', language: 'en-US' }, { option: true }],
-  context: async ({ browser, phone, sandbox, baseURL, viewport }, use) => {
+  context: async ({ browser, phone, sandbox, baseURL, viewport }, provide) => {
     sandbox.reset();
     const context = await browser.newContext({ baseURL, viewport, locale: phone.language });
     await context.addInitScript((region) => {
@@ -54,14 +54,14 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       if (!localStorage.getItem(key))
         localStorage.setItem(key, JSON.stringify({ buildRegion: region, env: 'dev' }));
     }, phone.region);
-    await use(context);
+    await provide(context);
     await context.close();
   },
   /** Uncaught errors of the page, for tests that expect none. */
-  errors: async ({ page }, use) => {
+  errors: async ({ page }, provide) => {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.message));
-    await use(errors);
+    await provide(errors);
   },
 });
 
@@ -70,5 +70,7 @@ export const { expect } = test;
 /** Opens the app and waits until the splash is gone. */
 export async function openApp(page: Page, path = '/') {
   await page.goto(path);
-  await page.getByTestId('animated-splash').waitFor({ state: 'detached' });
+  const splash = page.getByTestId('animated-splash');
+  await splash.waitFor({ state: 'attached' });
+  await splash.waitFor({ state: 'detached' });
 }

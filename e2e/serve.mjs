@@ -19,11 +19,13 @@ const types = {
   '.webp': 'image/webp',
 };
 
-createServer((request, response) => {
+const server = createServer((request, response) => {
   const path = normalize(decodeURIComponent(new URL(request.url, 'http://localhost').pathname));
   const wanted = join(folder, path);
   const isFile = existsSync(wanted) && statSync(wanted).isFile();
   const file = isFile ? wanted : join(folder, 'index.html');
   response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' });
   createReadStream(file).pipe(response);
-}).listen(Number(port), () => console.log(`http://localhost:${port}`));
+});
+// Port 0 asks the system for a free one.
+server.listen(Number(port), () => console.log(`http://localhost:${server.address().port}`));

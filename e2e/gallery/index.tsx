@@ -17,12 +17,12 @@ import messagesEnUS from '@/state/intl/messages/en-us';
 import messagesFrCA from '@/state/intl/messages/fr-ca';
 
 import { parts } from './parts';
+import { isFrench } from './say';
 
 const query = new URLSearchParams(window.location.search);
-const formatter =
-  query.get('language') === 'fr'
-    ? createFormatter('fr-CA', { ...messagesEnUS, ...messagesFrCA })
-    : createFormatter('en-US', messagesEnUS);
+const formatter = isFrench
+  ? createFormatter('fr-CA', { ...messagesEnUS, ...messagesFrCA })
+  : createFormatter('en-US', messagesEnUS);
 
 function Section({ name, Part }: { name: string; Part: ComponentType }) {
   return (

@@ -15,6 +15,7 @@ import { Skeleton as PulsingSkeleton } from '@/components/loaders/skeleton';
 import { LoyaltyPointsIcon } from '@/components/loyalty-points-icon';
 import { Modal } from '@/components/modal';
 import { QRCode } from '@/components/qr-code';
+import { ResponsiveCarousel, ResponsiveCarouselWrapper } from '@/components/responsive-carousel';
 import { toaster } from '@/components/toaster';
 import {
   AddToCartToast,
@@ -37,6 +38,7 @@ import {
   FormInput,
   FormSubmitButton,
   getIconNames,
+  Header,
   HStack,
   Icon,
   IconButton,
@@ -69,6 +71,8 @@ import { LinkBase } from '@/ruv/components/link-base';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { Form } from '@/utils/form';
 
+import { say } from './say';
+
 const Row = HStack.withConfig({ flexWrap: 'wrap', gap: '$3', alignItems: 'center' });
 const noop = () => undefined;
 
@@ -87,16 +91,41 @@ const TEXT_VARIANTS = [
 const Texts = () => (
   <VStack gap="$2">
     {TEXT_VARIANTS.map((variant) => (
-      <Text key={variant} variant={variant} role={undefined}>
-        {variant}: Flame-grilled and ready
+      <Text key={variant} variant={variant}>
+        {variant}: {say('Flame-grilled and ready', 'Grillé sur la flamme et prêt à emporter')}
       </Text>
     ))}
-    <Link href="https://velkaro.example">A link out of the app</Link>
+    <Link href="https://velkaro.example">
+      {say('A link out of the app', 'Un lien qui mène à l’extérieur de l’application')}
+    </Link>
     <LinkBase to="/menu" isUnderlined>
-      A link within the app
+      {say('A link within the app', 'Un lien qui reste dans l’application')}
     </LinkBase>
   </VStack>
 );
+
+const BUTTONS = [
+  'solid',
+  'solid-reversed',
+  'outline',
+  'outline-v2',
+  'outline-reversed',
+  'ghost',
+  'ghost-reversed',
+  'utility',
+] as const;
+const ICON_BUTTONS = [
+  'unstyled',
+  'input',
+  'solid',
+  'solid-reversed',
+  'outline',
+  'outline-reversed',
+  'ghost',
+  'ghost-reversed',
+] as const;
+const groundOf = (variant: string) =>
+  variant.endsWith('reversed') ? 'token.background-hero-reversed' : undefined;
 
 const Buttons = () => {
   const formatMessage = useFormatMessage();
@@ -119,20 +148,21 @@ const Buttons = () => {
       <ActionButton fullWidth startIcon={<Icon variant="cart" color="white" />}>
         {formatMessage({ id: 'viewCart' })}
       </ActionButton>
-      <ActionButton isLoading aria-label="Loading">
-        Loading
-      </ActionButton>
-      <Row>
-        {(['solid', 'outline', 'ghost', 'input', 'unstyled'] as const).map((variant) => (
-          <IconButton
-            key={variant}
-            variant={variant}
-            iconName="cart"
-            aria-label={`Cart, ${variant}`}
-          />
-        ))}
-        <IconButton variant="solid" iconName="cart" aria-label="Cart, off" isDisabled />
-      </Row>
+      <ActionButton isLoading>Loading</ActionButton>
+      {BUTTONS.map((variant) => (
+        <Row key={variant} bg={groundOf(variant)} p="$1">
+          <Button variant={variant}>{variant}</Button>
+          <Button variant={variant} size="sm" isDisabled>
+            {`${variant} off`}
+          </Button>
+        </Row>
+      ))}
+      {ICON_BUTTONS.map((variant) => (
+        <Row key={variant} bg={groundOf(variant)} p="$1">
+          <IconButton variant={variant} iconName="cart" aria-label={`Cart, ${variant}`} />
+          <IconButton variant={variant} iconName="cart" aria-label="Cart, off" isDisabled />
+        </Row>
+      ))}
     </VStack>
   );
 };
@@ -178,6 +208,7 @@ const Notices = () => {
         <RewardsBadge>250</RewardsBadge>
         <RewardsBadge isLocked>700</RewardsBadge>
       </Row>
+      <Header>{say('Alerts', 'Avertissements')}</Header>
       {STATUSES.map((status) => (
         <InlineAlert
           key={status}
@@ -196,12 +227,27 @@ const Toasts = () => (
     {(['success', 'error', 'info', 'neutral'] as const).map((variant) => (
       <StandardToast key={variant} text={`A toast that says ${variant}`} variant={variant} />
     ))}
-    <AddToCartToast text="Flame Double was added to your order" />
-    <CelebrationToast title="Well done!" message="You have earned 50 Mirels" points={50} />
-    <AvailableOffersToast text="3 offers are waiting." linkText="View offers" />
-    <RichToast title="A new badge" message="Five breakfasts in a week" />
+    <AddToCartToast
+      text={say(
+        'Flame Double was added to your order',
+        'Le Double Flamme a été ajouté à votre commande',
+      )}
+    />
+    <CelebrationToast
+      title={say('Well done!', 'Félicitations, continuez comme ça!')}
+      message={say('You have earned 50 Mirels', 'Vous avez obtenu 50 Mirels de plus')}
+      points={50}
+    />
+    <AvailableOffersToast
+      text={say('3 offers are waiting.', '3 offres vous attendent au restaurant.')}
+      linkText={say('View offers', 'Voir les offres')}
+    />
+    <RichToast
+      title={say('A new badge', 'Un nouvel insigne pour vous')}
+      message={say('Five breakfasts in a week', 'Cinq déjeuners en une seule semaine')}
+    />
     <ActionButton testID="show-toast" onPress={() => toaster.positive('Saved')}>
-      Show a toast
+      {say('Show a toast', 'Afficher une notification')}
     </ActionButton>
   </VStack>
 );
@@ -212,11 +258,23 @@ const Fields = () => {
   return (
     <VStack>
       <FormControl isRequired>
-        <FormControl.Label>Name</FormControl.Label>
+        <FormControl.Label>{say('Name', 'Nom complet du titulaire')}</FormControl.Label>
         <Input aria-label="Name" placeholder="As on your card" />
-        <FormControl.HelperText>We call it when your order is ready</FormControl.HelperText>
+        <FormControl.HelperText>
+          {say(
+            'We call it when your order is ready',
+            'Nous l’appellerons lorsque votre commande sera prête au comptoir',
+          )}
+        </FormControl.HelperText>
       </FormControl>
-      <TextInput label="E-mail" errorMessage="This is no e-mail address" value="ann@" />
+      <TextInput
+        label="E-mail"
+        errorMessage={say(
+          'This is no e-mail address',
+          'Veuillez saisir une adresse de courriel valide',
+        )}
+        value="ann@"
+      />
       <TextInput label="Off" isDisabled value="Can not be changed" />
       <TextInputMask
         label="Card number"
@@ -226,33 +284,36 @@ const Fields = () => {
       />
       <DateInput
         {...date}
-        label="Date of birth"
-        labelYear="Year"
-        labelMonth="Month"
-        labelDay="Day"
-        hintMessage="For your birthday treat"
+        label={say('Date of birth', 'Date de naissance')}
+        labelYear={say('Year', 'Année')}
+        labelMonth={say('Month', 'Mois')}
+        labelDay={say('Day', 'Jour')}
+        hintMessage={say(
+          'For your birthday treat',
+          'Pour votre surprise d’anniversaire, valable une semaine',
+        )}
         onChange={(part, text) => setDate({ ...date, [part]: text })}
       />
       <TextArea aria-label="Message" placeholder="What went wrong?" />
-      <CountrySelect label="Country" testID="country" />
+      <CountrySelect label={say('Country', 'Pays de résidence')} testID="country" />
       <Form
         initialValues={{ nick: '' }}
         validate={({ nick }) => ({ nick: nick ? undefined : 'A nickname is needed' })}
         onSubmit={noop}
       >
-        <FormFieldControl name="nick" label="Nickname">
-          <FormInput aria-label="Nickname" testID="nick" />
+        <FormFieldControl name="nick" label={say('Nickname', 'Surnom')}>
+          <FormInput aria-label={say('Nickname', 'Surnom')} testID="nick" />
         </FormFieldControl>
-        <FormSubmitButton testID="submit">Send</FormSubmitButton>
+        <FormSubmitButton testID="submit">{say('Send', 'Envoyer')}</FormSubmitButton>
       </Form>
     </VStack>
   );
 };
 
 const MODES = [
-  { value: 'pickup', label: 'Pickup' },
-  { value: 'table', label: 'Table' },
-  { value: 'car', label: 'To the car', isDisabled: true },
+  { value: 'pickup', label: say('Pickup', 'À emporter') },
+  { value: 'table', label: say('Table', 'À la table') },
+  { value: 'car', label: say('To the car', 'À l’auto'), isDisabled: true },
 ];
 
 const Choices = () => {
@@ -260,16 +321,16 @@ const Choices = () => {
   const [isOn, setIsOn] = useState(true);
   return (
     <VStack gap="$3">
-      <Checkbox defaultIsChecked>Ketchup</Checkbox>
-      <Checkbox>Mustard</Checkbox>
+      <Checkbox defaultIsChecked>{say('Ketchup', 'Ketchup aux tomates fraîches')}</Checkbox>
+      <Checkbox>{say('Mustard', 'Moutarde')}</Checkbox>
       <Checkbox isDisabled isChecked isNullVariation>
-        Always inside
+        {say('Always inside', 'Toujours inclus dans votre repas, sans supplément')}
       </Checkbox>
       <Radio.Group defaultValue="here" aria-label="Where">
-        <Radio value="here">Eat here</Radio>
-        <Radio value="away">Take away</Radio>
+        <Radio value="here">{say('Eat here', 'Manger sur place')}</Radio>
+        <Radio value="away">{say('Take away', 'Pour emporter')}</Radio>
         <Radio value="never" isDisabled>
-          Not today
+          {say('Not today', 'Pas disponible aujourd’hui')}
         </Radio>
       </Radio.Group>
       <Switch aria-label="Offers by e-mail" isChecked={isOn} onToggle={setIsOn} />
@@ -298,7 +359,7 @@ const Choices = () => {
         value={['napkins']}
         onChange={noop}
         listItems={[
-          { value: 'napkins', label: 'Napkins' },
+          { value: 'napkins', label: say('Napkins', 'Serviettes de table en papier recyclé') },
           { value: 'straw', label: 'Straw' },
           { value: 'bag', label: 'Bag', disabled: true },
         ]}
@@ -312,10 +373,10 @@ const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www
 const Cards = () => (
   <VStack gap="$3">
     <Carousel
-      header="For you"
-      linkText="All"
+      header={say('For you', 'Offert rien que pour vous cette semaine')}
+      linkText={say('All', 'Tout afficher')}
       linkAction={noop}
-      data={['Flame Double', 'Onion rings', 'Shake', 'Fries']}
+      data={[say('Flame Double', 'Double Flamme au bacon'), 'Onion rings', 'Shake', 'Fries']}
       renderItem={({ item }) => (
         <VerticalCarouselItem
           header={item as string}
@@ -326,12 +387,44 @@ const Cards = () => (
       )}
     />
     <Carousel header="Loading" isLoading />
-    <MarketingCarouselItem header="Two for one" content="Until Sunday" imageUri={PICTURE} />
+    <ResponsiveCarouselWrapper
+      header={say('Rewards', 'Récompenses')}
+      linkText={say('All', 'Tout')}
+      linkPath="/rewards"
+      linkAccessibilityLabel="All rewards"
+    >
+      <ResponsiveCarousel
+        data={['Onion rings', 'Shake', 'Fries']}
+        // Checkers of contrast reckon with faded texts as if they were faded twice.
+        inactiveSlideOpacity={1}
+        renderItem={({ item }) => (
+          <VerticalCarouselItem
+            header={item}
+            imageUri={PICTURE}
+            rewardsBadge={<RewardsBadge>250</RewardsBadge>}
+          />
+        )}
+      />
+    </ResponsiveCarouselWrapper>
+    <VerticalCarouselItem
+      header="Fries"
+      imageUri={PICTURE}
+      unavailable
+      unavailableMessage={say('Not today', 'Non disponible')}
+    />
+    <MarketingCarouselItem
+      header={say('Two for one', 'Deux pour le prix d’un')}
+      content={say('Until Sunday', 'Jusqu’à dimanche dans les restaurants participants')}
+      imageUri={PICTURE}
+    />
     <Card
-      header="Breakfast is back"
-      description="Every day until eleven."
-      callToAction="Order"
-      termsLinkText="Terms"
+      header={say('Breakfast is back', 'Les déjeuners sont de retour')}
+      description={say(
+        'Every day until eleven.',
+        'Tous les jours jusqu’à onze heures dans les restaurants participants.',
+      )}
+      callToAction={say('Order', 'Commander maintenant')}
+      termsLinkText={say('Terms', 'Conditions')}
       termsLinkHref="/terms"
     />
   </VStack>
@@ -358,9 +451,12 @@ const Layers = () => {
       <Dialog
         showDialog
         showCloseButton
-        heading="Restaurant closed"
-        body="Search for other restaurants nearby!"
-        confirmButtonLabel="Search"
+        heading={say('Restaurant closed', 'Restaurant fermé pour le moment')}
+        body={say(
+          'Search for other restaurants nearby!',
+          'Cherchez d’autres restaurants dans les environs!',
+        )}
+        confirmButtonLabel={say('Search', 'Chercher')}
         confirmDialog={close}
         onDismiss={close}
       />
@@ -368,8 +464,11 @@ const Layers = () => {
     confirm: (
       <ConfirmDialog
         showDialog
-        heading="Change restaurant?"
-        body="Two items of your order are not made there."
+        heading={say('Change restaurant?', 'Changer de restaurant?')}
+        body={say(
+          'Two items of your order are not made there.',
+          'Deux articles de votre commande n’y sont pas offerts.',
+        )}
         onConfirm={close}
         onCancel={close}
         onDismiss={close}
@@ -378,32 +477,40 @@ const Layers = () => {
     sheet: (
       <ActionsheetWrapper isOpen onClose={close} onOpenEventMessage="Sizes">
         <ActionsheetContent>
-          <Actionsheet.Header>Choose a size</Actionsheet.Header>
-          <Actionsheet.Item onPress={close}>Small</Actionsheet.Item>
-          <Actionsheet.Item onPress={close}>Large</Actionsheet.Item>
+          <Actionsheet.Header>
+            {say('Choose a size', 'Choisissez le format de votre repas')}
+          </Actionsheet.Header>
+          <Actionsheet.Item onPress={close}>{say('Small', 'Petit')}</Actionsheet.Item>
+          <Actionsheet.Item onPress={close}>
+            {say('Large', 'Très grand format à partager')}
+          </Actionsheet.Item>
         </ActionsheetContent>
       </ActionsheetWrapper>
     ),
     modal: (
       <Modal
         amplitudeEventData={{ modalAppearanceEventMessage: 'Gallery' }}
-        header="Nutrition"
+        header={say('Nutrition', 'Valeurs nutritives et allergènes')}
         onDismiss={close}
         footer={
           <Box p="$4" width="full">
             <ActionButton fullWidth onPress={close}>
-              Done
+              {say('Done', 'Terminé')}
             </ActionButton>
           </Box>
         }
       >
         <Box p="$4">
-          <Text>640 calories</Text>
+          <Text>{say('640 calories', '640 calories')}</Text>
         </Box>
       </Modal>
     ),
     inline: (
-      <InlineModal isOpen header={{ title: 'Add a card' }} onClose={close}>
+      <InlineModal
+        isOpen
+        header={{ title: say('Add a card', 'Ajouter une carte de paiement') }}
+        onClose={close}
+      >
         <Input aria-label="Card number" placeholder="Card number" />
       </InlineModal>
     ),
@@ -424,7 +531,12 @@ const Layers = () => {
       >
         <KitPopover.Content aria-label="Why">
           <KitPopover.Arrow />
-          <KitPopover.Body>Prices differ between restaurants.</KitPopover.Body>
+          <KitPopover.Body>
+            {say(
+              'Prices differ between restaurants.',
+              'Les prix peuvent varier d’un restaurant participant à l’autre.',
+            )}
+          </KitPopover.Body>
         </KitPopover.Content>
       </KitPopover>
       {layers[open]}

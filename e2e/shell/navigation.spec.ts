@@ -16,6 +16,8 @@ test('every tab opens, keeps its screen and has the header that belongs to it', 
     { name: 'Rewards', path: '/rewards', hasHeader: true },
     { name: 'Home', path: '/', hasHeader: true },
   ];
+  let loads = 0;
+  page.on('load', () => (loads += 1));
   for (const { name, path, hasHeader } of tabs) {
     await tab(page, name).click();
     await expect(page).toHaveURL(path);
@@ -23,6 +25,7 @@ test('every tab opens, keeps its screen and has the header that belongs to it', 
       hasHeader ? 1 : 0,
     );
   }
+  expect(loads).toBe(0);
   expect(errors).toEqual([]);
 });
 
@@ -45,8 +48,8 @@ test('a link deep into a group puts the first screen of the group beneath it', a
 });
 
 test('paths that no route has end on a page, older ones where they live now', async ({ page }) => {
-  await openApp(page, '/signup/../rewards/list');
-  await expect(page).toHaveURL('/rewards');
+  await openApp(page, '/menu/section-12?lang=en&pop=1');
+  await expect(page).toHaveURL('/menu/section/12?lang=en');
 
   await openApp(page, '/no/such/page');
   await expect(page.getByText('Oops! Something went wrong.')).toBeVisible();

@@ -60,7 +60,7 @@ test('a screen that breaks while rendering gives way to the error page', async (
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();
     const script = await response.text();
-    await route.fulfill({ response, body: script.replace(/"Open the account menu"/g, '7') });
+    await route.fulfill({ response, body: script.replace(/(['"])Open the account menu\1/g, '7') });
   });
   await page.goto('/');
   await expect(page.getByTestId('error-boundary')).toBeVisible();

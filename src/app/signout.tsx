@@ -1,1 +1,3 @@
-export { SignOutPage as default } from '@/pages/auth/sign-out-page';
+import { onDemand } from '@/shell/on-demand';
+
+export default onDemand(async () => (await import('@/pages/auth/sign-out-page')).SignOutPage);

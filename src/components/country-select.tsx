@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { FormControl } from '@/ruv/components/form-control';
 import { Select } from '@/ruv/components/select';
 import { Text } from '@/ruv/components/text';
-import { useFormatMessage } from '@/state/intl/format-message';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 
 export const Disclaimer = Text.withConfig({ variant: 'copyTwo', textAlign: 'center' });
 
-const MESSAGES: Record<string, string> = { USA: 'unitedStates', CAN: 'canada' };
+const MESSAGES: Record<string, MessageId> = { USA: 'unitedStates', CAN: 'canada' };
 
 interface CountrySelectProps {
   countries?: readonly string[];
@@ -31,7 +31,10 @@ export function CountrySelect({
 }: CountrySelectProps) {
   const formatMessage = useFormatMessage();
   const [country, setCountry] = useState(value);
-  const nameOf = (code: string) => formatMessage({ id: MESSAGES[code] ?? code });
+  const nameOf = (code: string) => {
+    const id = MESSAGES[code];
+    return id ? formatMessage({ id }) : code;
+  };
   return (
     <>
       <FormControl>

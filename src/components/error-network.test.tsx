@@ -8,8 +8,6 @@ import { NetworkContext } from '@/state/network';
 
 import { ErrorNetwork } from './error-network';
 
-jest.mock('@/platform/launchdarkly');
-
 type Network = ContextType<typeof NetworkContext>;
 const app = (network: Partial<Network>) => (
   <RuvProvider theme={theme}>

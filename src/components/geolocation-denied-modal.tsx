@@ -12,9 +12,10 @@ export function GeolocationDeniedModal({
   dismissModal: () => void;
 }) {
   const formatMessage = useFormatMessage();
+  if (!isOpen) return null;
   return (
     <Dialog
-      showDialog={isOpen}
+      showDialog
       showCloseButton
       modalAppearanceEventMessage="Location services are off"
       heading={formatMessage({ id: 'enableLocationServices' })}

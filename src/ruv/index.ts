@@ -27,12 +27,21 @@ export {
   Circle as SvgCircle,
   ClipPath as SvgClipPath,
   Defs as SvgDefs,
+  Ellipse as SvgEllipse,
   G as SvgG,
   Image as SvgImage,
+  Line as SvgLine,
+  LinearGradient as SvgLinearGradient,
+  Mask as SvgMask,
   Path as SvgPath,
+  Polygon as SvgPolygon,
+  Polyline as SvgPolyline,
+  RadialGradient as SvgRadialGradient,
   Rect as SvgRect,
+  Stop as SvgStop,
   Svg,
   Text as SvgText,
+  TSpan as SvgTSpan,
 } from 'react-native-svg';
 export { BrandLogo } from './components/brand-logo';
 export { Image } from './components/image';
@@ -70,5 +79,19 @@ export { VerticalCarouselItem } from './components/carousel/vertical-carousel-it
 export { useCachedFonts } from './hooks/use-cached-fonts';
 export { useControllableState } from './hooks/use-controllable-state';
 export { useHandledAccessibilityActions } from './hooks/use-handled-accessibility-actions';
-export { zu as zuPrimitives } from './themes/zu/primitives';
+export {
+  useAccessibleColors,
+  useBreakpointValue,
+  useColorMode,
+  useColorModeValue,
+  useContrastText,
+  useDisclose,
+  useMediaQuery,
+  usePropsResolution,
+  useSafeArea,
+  useStyledSystemPropsResolver,
+  useTheme,
+  useToken,
+} from './kit/hooks';
+export { zuPrimitives } from './themes/zu/theme-primitives';
 export { RuvProvider, ruvContext } from './provider';

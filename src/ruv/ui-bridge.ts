@@ -36,6 +36,8 @@ export interface UiBridge {
   checkForOSPrompts: (path: string) => void;
   /** A hook; its identity never changes once the app renders. */
   useButtonTakeover: () => ButtonTakeover;
+  /** A hook: what close buttons are called in the guest's language. */
+  useCloseLabel: () => string;
   /** Dialogs open only behind no splash. */
   splashHidden: Promise<void>;
   /** Names of loader pictures that the content service manages. */
@@ -51,6 +53,7 @@ export const uiBridge: UiBridge = {
   logModalAppearance: noop,
   checkForOSPrompts: noop,
   useButtonTakeover: () => NO_TAKEOVER,
+  useCloseLabel: () => 'Close',
   splashHidden: Promise.resolve(),
   StaticImage: undefined,
 };

@@ -3,6 +3,7 @@ import { logButtonClick, logNavigationClick } from '@/state/amplitude/clicks';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useAppTakeover } from '@/state/app-takeover';
+import { useFormatMessage } from '@/state/intl/format-message';
 import { checkForOSPrompts } from '@/state/os-prompts';
 import { logger } from '@/utils/logger';
 import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
@@ -24,6 +25,7 @@ export function connectDesignSystem(): void {
     },
     checkForOSPrompts,
     useButtonTakeover: useAppTakeover,
+    useCloseLabel: () => useFormatMessage()({ id: 'close' }),
     splashHidden: nativeSplashScreenHiddenDeferred.promise,
   });
 }

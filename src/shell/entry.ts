@@ -1,7 +1,9 @@
-// The order of these matters: every unit may read `Styles` while it loads, and the router loads
-// the app.
+// The order of these matters: the bundler's own runtime must see React load; every unit may read
+// `Styles` while it loads; what the first screen waits for is under way while the router loads.
+import '@expo/metro-runtime';
 import './install-styles';
 import '@/platform/random/install';
+import './start-up';
 import 'expo-router/entry';
 
 import { enableScreenContainers } from '@/platform/screen-containers';

@@ -11,7 +11,12 @@ const modal = { presentation: 'containedTransparentModal', animation: 'none' } a
 /** Grounds come from the screens' own options; the navigators draw none of theirs beneath. */
 const theme = {
   ...DefaultTheme,
-  colors: { ...DefaultTheme.colors, background: 'transparent', card: primitive.zu.$mayoEggWhite },
+  colors: {
+    ...DefaultTheme.colors,
+    background: 'transparent',
+    card: primitive.zu.$mayoEggWhite,
+    border: '#FFFFFF',
+  },
 };
 
 /** The app's screens. It renders inside the providers, whose experiments it asks. */

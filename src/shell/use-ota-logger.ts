@@ -10,7 +10,8 @@ type VersionInfo = Record<string, unknown>;
 
 let hasLogged = false;
 
-async function logUpdate({ current, isUpdateAvailable }: UpdateState): Promise<void> {
+/** Only the first call of a start counts. */
+export async function logUpdate({ current, isUpdateAvailable }: UpdateState): Promise<void> {
   await WebLocalStorage.sync();
   if (hasLogged) return;
   hasLogged = true;

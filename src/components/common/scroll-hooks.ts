@@ -15,5 +15,6 @@ export function useScrollViewFullHeight(isExempt?: () => boolean): void {
     if (isExempt?.()) return undefined;
     setHasScrollFullHeight(true);
     return () => setHasScrollFullHeight(false);
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- decided when the page mounts
   }, []);
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 
 /** Said by a screen reader and seen by nobody. */
 export function VisuallyHidden({
@@ -8,15 +8,17 @@ export function VisuallyHidden({
   testID,
   children,
 }: Pick<ViewProps, 'accessibilityLabel' | 'role' | 'testID'> & { children?: ReactNode }) {
+  // A label needs a role to be read; without one it is a text like any other.
+  const isText = !role && !children;
   return (
     <View
       accessible
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={isText ? undefined : accessibilityLabel}
       role={role}
       testID={testID}
       style={styles.hidden}
     >
-      {children}
+      {isText ? <Text>{accessibilityLabel}</Text> : children}
     </View>
   );
 }

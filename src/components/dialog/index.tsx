@@ -10,7 +10,7 @@ import { Box, type BoxProps } from '@/ruv/components/box';
 import type { OverlayProps } from '@/ruv/components/overlay';
 import { Header } from '@/ruv/components/text';
 import { addWithConfig } from '@/ruv/kit/component';
-import { useFormatMessage } from '@/state/intl/format-message';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { noop } from '@/utils/noop';
 
 import { AlertDialogEventLogger, type AppearanceProps } from './event-logger';
@@ -33,7 +33,7 @@ export interface DialogProps
   confirmButtonLabel?: string;
   confirmDialog?: () => void;
   showCloseButton?: boolean;
-  closeButtonLabelId?: string;
+  closeButtonLabelId?: MessageId;
   closeButtonDefaultMessage?: string;
   closeButtonVariant?: ActionButtonVariants;
   contentWidth?: BoxProps['width'];
@@ -98,6 +98,7 @@ function BaseDialog({
 
   return (
     <AlertDialogEventLogger
+      aria-label={!heading && typeof body === 'string' ? body : undefined}
       {...frame}
       isOpen={showDialog}
       onClose={onDismiss}

@@ -1,6 +1,7 @@
 import {
   useCallback,
   useEffect,
+  useLayoutEffect,
   useRef,
   useState,
   type ComponentType,
@@ -144,10 +145,13 @@ export function useDialogModal<Data = unknown>(
   };
 
   const shown = useRef<Shown<Data>>({ options, isOpen, pending, finish });
-  shown.current = { options, isOpen, pending, finish };
   // The screen may keep its element between renders, so the dialog hears of changes from here.
   const rerender = useRef(new Set<() => void>());
-  useEffect(() => rerender.current.forEach((render) => render()));
+  useLayoutEffect(() => {
+    const isSeen = isOpen || shown.current.isOpen;
+    shown.current = { options, isOpen, pending, finish };
+    if (isSeen) rerender.current.forEach((render) => render());
+  });
 
   const open = useCallback((data?: Data) => {
     void nativeSplashScreenHiddenDeferred.promise.then(() => {

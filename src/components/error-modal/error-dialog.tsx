@@ -6,7 +6,7 @@ import { AlertDialog } from '@/ruv/components/alert-dialog';
 import { Button } from '@/ruv/components/button';
 import { LinkBase } from '@/ruv/components/link-base';
 import { Text } from '@/ruv/components/text';
-import { useFormatMessage } from '@/state/intl/format-message';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 
 /** What an error dialog is opened with. */
 export interface ErrorDialogData {
@@ -19,7 +19,7 @@ export interface ErrorDialogData {
   /** The body where there is no `body`. */
   message?: ReactNode;
   /** Makes the body of the message `key`, whose placeholder `link` leads to `to`. */
-  link?: { key: string; to: string; text: string };
+  link?: { key: MessageId; to: string; text: string };
   /** With the other button's label and both handlers, the first of two buttons. */
   confirmationText?: string;
   dismissText?: string;

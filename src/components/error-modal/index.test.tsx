@@ -8,8 +8,6 @@ import { logger } from '@/utils/logger';
 
 import { useErrorModal, type ErrorDialogData, type ErrorModalOptions } from '.';
 
-jest.mock('@/platform/launchdarkly');
-
 const opener = { open: (_data?: ErrorDialogData): void => undefined };
 function Screen({ handOut, ...options }: ErrorModalOptions & { handOut: typeof opener }) {
   const [ErrorDialog, openErrorDialog] = useErrorModal(options);

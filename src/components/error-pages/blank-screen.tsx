@@ -51,9 +51,7 @@ export function BlankScreen({ context, onReload }: BlankScreenProps) {
       <Inner>
         <Icon />
         <Header>
-          {[{ id: 'loyaltyUnavailableInRegionOops' }, { id: 'somethingWrong' }]
-            .map((text) => formatMessage(text))
-            .join(' ')}
+          {`${formatMessage({ id: 'loyaltyUnavailableInRegionOops' })} ${formatMessage({ id: 'somethingWrong' })}`}
         </Header>
         <ActionButton onPress={reload}>{formatMessage({ id: 'reload' })}</ActionButton>
       </Inner>

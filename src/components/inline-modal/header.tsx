@@ -23,7 +23,7 @@ export interface HeaderRecord {
   closeIconPosition?: 'left' | 'right';
 }
 
-const Bar = Center.withConfig({ height: '56px', width: 'full' });
+const Bar = Center.withConfig({ minHeight: '56px', width: 'full' });
 const CloseArea = Center.withConfig({ position: 'absolute', top: 0, bottom: 0 });
 
 /** The coloured title bar of an inline modal. */
@@ -45,6 +45,9 @@ export function Header({
       <Text
         role="heading"
         aria-level={2}
+        mx="48px"
+        numberOfLines={2}
+        textAlign="center"
         color={text}
         fontFamily={fontFamily.$headers}
         fontSize={20}

@@ -51,6 +51,7 @@ export function InlineModal({
       visible={isOpen}
       animationType={isDesktopWeb ? 'fade' : 'slide'}
       onRequestClose={onClose}
+      aria-label={isRecord(header) ? header.title : undefined}
     >
       <View style={{ height: top, backgroundColor: surround }} />
       <View
@@ -58,8 +59,6 @@ export function InlineModal({
       >
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
         <View
-          role="dialog"
-          aria-modal
           style={[
             styles.content,
             { backgroundColor, borderRadius: isDesktopWeb ? primitive.spacing.$3 : 0 },

@@ -61,9 +61,7 @@ export function HeaderLoyaltyPointsButton() {
       testID="mobile-nav-signup-link"
       accessible
       aria-label={formatMessage({ id: 'signUpOrSignIn' })}
-      icon={
-        <Icon name="mi:account-circle" size="24px" color={primitive.zu.$dodBrown} aria-hidden />
-      }
+      icon={<Icon name="mi:person" size="24px" color={primitive.zu.$dodBrown} aria-hidden />}
       onPress={() => openSignInModal()}
     />
   );

@@ -1,5 +1,5 @@
-import { router, useGlobalSearchParams } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { router, useGlobalSearchParams, useIsFocused, usePathname } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { RunningExperiments, useExperiments } from '@/state/experiments';
 import { selectors, useAppSelector } from '@/state/global-state';
@@ -21,9 +21,17 @@ export function NotificationsButton() {
 
   const countBell = useEffectEvent(() => logExposure(RunningExperiments.NotificationCenterTest));
   useEffect(() => countBell(), []);
-  useEffect(() => {
-    if (news === 'true') openInbox();
-  }, [news]);
+  const pathname = usePathname();
+  const isFocused = useIsFocused();
+  const hasFollowed = useRef(false);
+  const followLink = useEffectEvent(() => {
+    // The parameter is there again when the guest comes back from the inbox: once is enough.
+    if (!isFocused || pathname === routes.notificationInbox) return;
+    const isWanted = news === 'true';
+    if (isWanted && !hasFollowed.current) openInbox();
+    hasFollowed.current = isWanted;
+  });
+  useEffect(() => followLink(), [news]);
 
   return (
     <StyledNotificationButton

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { toaster } from '@/components/toaster';
-import { useSignInJwtMutation } from '@/generated/graphql-gateway';
+import { useSignInJwtMutation, type Stage } from '@/generated/graphql-gateway';
 import { autoSignInEvent } from '@/state/amplitude/auth-events';
 import { AuthenticationPhases, CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
@@ -33,7 +33,7 @@ export function AutoSignin({ email, signUpJwt, signUpCompleteData, stopPolling }
     stopPolling();
     try {
       await sendSignIn({
-        variables: { input: { email, stage: welcomeEmailDomain(), platform: platform() } },
+        variables: { input: { email, stage: welcomeEmailDomain() as Stage, platform: platform() } },
       });
     } catch {
       // The account exists: a code by e-mail is the other way in.

@@ -42,7 +42,12 @@ export function ModalAuth() {
   };
 
   return (
-    <ActionsheetWrapper isOpen onClose={close} onOpenEventMessage="Open modal authentication">
+    <ActionsheetWrapper
+      isOpen
+      aria-label={formatMessage({ id: 'signUpOrSignIn' })}
+      onClose={close}
+      onOpenEventMessage="Open modal authentication"
+    >
       <KeyboardAwareActionSheetContent>
         <HStack justifyContent="space-between" alignItems="center">
           {screen === ModalAuthScreen.SIGN_IN ? (

@@ -4,7 +4,11 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { routes } from '@/utils/routing/routes';
 
-export const TermsLink = LinkBase.withConfig({ isInline: true, isUnderlined: true });
+export const TermsLink = LinkBase.withConfig({
+  isInline: true,
+  isUnderlined: true,
+  variant: 'bodyOne',
+});
 
 /** What a guest agrees to, beside its check box. */
 export const OptInLabel = Text.withConfig({

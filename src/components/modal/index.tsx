@@ -12,8 +12,10 @@ import { modalTheme } from '@/components/common/modal-theme';
 import { dressStatusBarForModal } from '@/platform/system-bars/modal-bars';
 import { Box, type BoxProps } from '@/ruv/components/box';
 import { KitModal } from '@/ruv/components/kit-modal';
-import { Header, type TextProps } from '@/ruv/components/text';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
+import type { TextProps } from '@/ruv/components/text';
 import { addWithConfig } from '@/ruv/kit/component';
+import { resolveValue } from '@/ruv/kit/resolve-value';
 import type { ColorValue, LengthValue } from '@/ruv/kit/types';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { isIOS } from '@/utils/environment';
@@ -33,11 +35,12 @@ export enum ModalSize {
 export const SAFE_AREA_TOP_INSET = 24;
 export const SAFE_AREA_Y_VALUE: boolean | number = isIOS() ? true : SAFE_AREA_TOP_INSET;
 
-export const ModalHeader = Header.withConfig({
+export const ModalHeader = OverlayTitle.withConfig({
   accessible: true,
   textAlign: 'center',
   lineHeight: '2xs',
   margin: 0,
+  mb: 0,
 });
 
 export const CloseButtonWrapper = Box.withConfig<{ isDismissButtonAbsolute?: boolean }>(
@@ -141,14 +144,14 @@ export function Modal({
     additionalLoggingContext,
   });
   useEffect(
-    () => dressStatusBarForModal(backgroundColor, hideStatusBar),
+    () => dressStatusBarForModal(String(resolveValue('color', backgroundColor)), hideStatusBar),
     [backgroundColor, hideStatusBar],
   );
 
   const content = (
     <KitModal.Content
       role="alert"
-      aria-modal
+      accessibilityViewIsModal
       width="full"
       maxWidth="full"
       maxHeight="full"

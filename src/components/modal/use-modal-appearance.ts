@@ -46,5 +46,6 @@ export function useModalAppearance({
       isErrorModal,
       ...additionalLoggingContext,
     });
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- as it first appeared
   }, []);
 }

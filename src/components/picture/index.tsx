@@ -1,8 +1,7 @@
-import { memo, useRef, useState, type ReactNode } from 'react';
+import { memo, useState, type ReactNode } from 'react';
 import {
   StyleSheet,
   useWindowDimensions,
-  View,
   type ImageStyle,
   type LayoutChangeEvent,
   type ViewProps,
@@ -58,20 +57,19 @@ type UrlRequest = Parameters<typeof generateSrcUri>[0] & { isVector: boolean };
  * size later would load the picture twice.
  */
 function usePictureUrl(request: Omit<UrlRequest, 'image'> & { image?: ImageReference | null }) {
-  'use no memo';
   const { locale } = useLocale();
-  const held = useRef({ url: '', shown: '' });
+  const [held, setHeld] = useState({ url: '', shown: '' });
   const { image, boundaryDimensions, isVector, sanityProjectId } = request;
   const shown = `${locale}${JSON.stringify(image)}`;
-  if (held.current.shown !== shown) held.current = { url: '', shown };
   if (!image?.asset?._id) return '';
   const { width, height } = boundaryDimensions;
   const isDefinite = Boolean(width && height) && !(width === '100%' && height === '100%');
-  if (isDefinite && held.current.url) return held.current.url;
-  held.current.url = isVector
+  if (isDefinite && held.shown === shown) return held.url;
+  const url = isVector
     ? buildImageUrl(image, sanityProjectId)
     : generateSrcUri({ ...request, image });
-  return held.current.url;
+  if (isDefinite) setHeld({ url, shown });
+  return url;
 }
 
 const toStyleLength = (length: unknown): unknown =>

@@ -136,27 +136,37 @@ export function ResponsiveCarouselWrapper({
   children,
   ...section
 }: ResponsiveCarouselWrapperProps) {
+  const [linkWidth, setLinkWidth] = useState(0);
   return (
     <Box width="full" pt="$4" mx="auto" mb="$5" minHeight="$4" px="$4" {...section}>
-      <HStack alignItems="center" justifyContent="center" mb="$2">
-        <Header variant="headerOne" margin={0} accessible aria-label={header}>
+      <HStack alignItems="flex-end" mb="$2">
+        {/* As wide as the link, so that the title stands in the middle while there is room. */}
+        <Box flexGrow={1} flexShrink={1000} flexBasis={`${linkWidth}px`} />
+        <Header
+          variant="headerOne"
+          margin={0}
+          mb={0}
+          flexShrink={1}
+          textAlign="center"
+          accessible
+          aria-label={header}
+        >
           {header}
         </Header>
-        {linkPath && linkText ? (
-          <LinkBase
-            linkPath={linkPath}
-            aria-label={linkAccessibilityLabel}
-            position="absolute"
-            right={0}
-            bottom={0}
-            _text={{ size: 'sm', textTransform: 'capitalize' }}
-          >
-            <HStack alignItems="center">
-              {linkText}
-              <Icon variant="forward" size="$5" ml="$2" {...hiddenAccessibilityPlatformProps} />
-            </HStack>
-          </LinkBase>
-        ) : null}
+        <Box flexGrow={1} alignItems="flex-end">
+          {linkPath && linkText ? (
+            <LinkBase
+              linkPath={linkPath}
+              onLayout={({ nativeEvent }) => setLinkWidth(nativeEvent.layout.width)}
+              aria-label={linkAccessibilityLabel}
+            >
+              <HStack alignItems="center" _text={{ size: 'sm', textTransform: 'capitalize' }}>
+                {linkText}
+                <Icon variant="forward" size="$5" ml="$2" {...hiddenAccessibilityPlatformProps} />
+              </HStack>
+            </LinkBase>
+          ) : null}
+        </Box>
       </HStack>
       {children}
     </Box>

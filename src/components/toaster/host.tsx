@@ -1,7 +1,17 @@
-import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import {
+  lazy,
+  Suspense,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+/** Loads with the first toast: no start of the app waits for its animations. */
+const Toast = lazy(() => import('./toast'));
 
 export interface ToastOptions {
   placement?: 'top' | 'bottom';
@@ -16,14 +26,14 @@ export interface ToastHost {
   hideAll(): void;
 }
 
-interface Toast extends ToastOptions {
+interface ShownToast extends ToastOptions {
   id: number;
   content: ReactElement;
 }
 
 /** Where toasts appear: over everything that is drawn before it, and never in its way. */
 export function ToastContainer({ ref }: { ref: Ref<ToastHost> }) {
-  const [toasts, setToasts] = useState<readonly Toast[]>([]);
+  const [toasts, setToasts] = useState<readonly ShownToast[]>([]);
   const lastId = useRef(0);
   const insets = useSafeAreaInsets();
 
@@ -55,9 +65,9 @@ export function ToastContainer({ ref }: { ref: Ref<ToastHost> }) {
       {toasts
         .filter((toast) => (toast.placement ?? 'bottom') === placement)
         .map(({ id, content, style }) => (
-          <Animated.View key={id} entering={FadeInUp} exiting={FadeOutUp} style={style}>
-            {content}
-          </Animated.View>
+          <Suspense key={id}>
+            <Toast style={style}>{content}</Toast>
+          </Suspense>
         ))}
     </View>
   ));

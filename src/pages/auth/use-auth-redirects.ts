@@ -18,7 +18,7 @@ export function useAuthRedirects({ skip = false }: { skip?: boolean } = {}): voi
   const isSentAway = isMounted && !skip && !loading && !isAuthenticated;
   useEffect(() => {
     if (!isSentAway) return;
-    router.replace(routes.base);
+    router.dismissTo(routes.base);
     openSignInModal({
       trigger: ModalAuthTrigger.Modal,
       navigateOnSuccessRoute: query ? `${pathname}?${query}` : pathname,

@@ -1,8 +1,7 @@
-import { encodeBase64Url } from '@/platform/base64';
 import { createSyncStorage } from '@/platform/sync-storage';
 
 const DEFAULT_ADDRESS = 'https://api.lab.amplitude.com';
-const VARIANTS_KEY = 'velkaro-experiment-variants';
+const VARIANTS_KEY = 'variants';
 const TIMEOUT_MS = 10_000;
 
 export interface Variant {
@@ -34,7 +33,8 @@ export function createExperimentClient({
   address?: string;
 }): ExperimentClient {
   const storage = createSyncStorage('experiments');
-  let variants: Variants = readStored();
+  let variants = readStored();
+  let latest: { user: string; ended: Promise<void> } | undefined;
 
   function readStored(): Variants {
     try {
@@ -44,32 +44,36 @@ export function createExperimentClient({
     }
   }
 
+  async function load(user: string) {
+    const aborter = new AbortController();
+    const timer = setTimeout(() => aborter.abort(), TIMEOUT_MS);
+    try {
+      const response = await fetch(`${address}/v1/vardata?${user}`, {
+        headers: { authorization: `Api-Key ${deploymentKey}` },
+        signal: aborter.signal,
+      });
+      if (!response.ok) return;
+      const served = readVariants(await response.json());
+      // Another guest has come meanwhile: these are not theirs.
+      if (!served || latest?.user !== user) return;
+      variants = served;
+      storage.setItem(VARIANTS_KEY, JSON.stringify(variants));
+    } catch {
+      // The variants of the last fetch stay in force.
+    } finally {
+      clearTimeout(timer);
+      if (latest?.user === user) latest = undefined;
+    }
+  }
+
   return {
     async fetch() {
-      const aborter = new AbortController();
-      const timer = setTimeout(() => aborter.abort(), TIMEOUT_MS);
-      try {
-        const response = await fetch(`${address}/sdk/v2/vardata?v=0`, {
-          headers: {
-            authorization: `Api-Key ${deploymentKey}`,
-            'x-amp-exp-user': encodeBase64Url(JSON.stringify(await getUser())),
-          },
-          signal: aborter.signal,
-        });
-        if (!response.ok) return;
-        const served = (await response.json()) as Record<string, Variant & { key?: string }>;
-        variants = Object.fromEntries(
-          Object.entries(served).map(([flag, { value, key, payload }]) => [
-            flag,
-            { value: value ?? key, ...(payload ? { payload } : undefined) },
-          ]),
-        );
-        storage.setItem(VARIANTS_KEY, JSON.stringify(variants));
-      } catch {
-        // The variants of the last fetch stay in force.
-      } finally {
-        clearTimeout(timer);
+      const user = new URLSearchParams({ ...(await getUser()) }).toString();
+      // The app and a change of identity may both ask for the same guest.
+      if (latest?.user !== user) {
+        latest = { user, ended: Promise.resolve().then(() => load(user)) };
       }
+      return latest.ended;
     },
     all: () => ({ ...variants }),
     clear() {
@@ -77,4 +81,15 @@ export function createExperimentClient({
       storage.removeItem(VARIANTS_KEY);
     },
   };
+}
+
+function readVariants(answer: unknown): Variants | undefined {
+  if (typeof answer !== 'object' || answer === null || Array.isArray(answer)) return undefined;
+  const served = Object.entries(answer as Record<string, (Variant & { key?: string }) | null>);
+  return Object.fromEntries(
+    served.map(([experiment, variant]) => {
+      const { key, value = key, payload } = variant ?? {};
+      return [experiment, { value, ...(payload ? { payload } : undefined) }];
+    }),
+  );
 }

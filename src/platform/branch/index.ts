@@ -1,7 +1,9 @@
-import { post } from '@/platform/delivery';
+import { createDeliveryQueue, post, RefusedError } from '@/platform/delivery';
 import { getInitialLink, subscribeToLinks } from '@/platform/links';
+import { createSyncStorage } from '@/platform/sync-storage';
 
 const DEFAULT_ADDRESS = 'https://api2.branch.io';
+const TRACKING_DENIED_KEY = 'tracking-denied';
 const STANDARD_EVENTS = new Set(['ADD_TO_CART', 'COMPLETE_REGISTRATION', 'LOGIN', 'PURCHASE']);
 
 export type LinkData = Record<string, unknown>;
@@ -11,12 +13,24 @@ export interface LinkEvent {
   params?: LinkData;
 }
 
-/** The deep-link service over its documented web interface. */
+interface WaitingEvent {
+  kind: 'standard' | 'custom';
+  body: Record<string, unknown>;
+  onSent: () => void;
+  onRefused: (error: unknown) => void;
+}
+
+/**
+ * The deep-link service over its documented web interface. A refusal to be tracked holds for later
+ * runs too.
+ */
 class DeepLinkService {
   private key = '';
   private address = DEFAULT_ADDRESS;
   private identity: string | undefined;
-  private isTrackingDenied = false;
+  private deviceId: string | undefined;
+  private storage = createSyncStorage('deep-links');
+  private isTrackingDenied = this.storage.getItem(TRACKING_DENIED_KEY) === 'true';
   private isServiceLink: (url: string) => boolean = () => false;
 
   configure(options: { key: string; address?: string; isServiceLink: (url: string) => boolean }) {
@@ -25,19 +39,46 @@ class DeepLinkService {
     this.isServiceLink = options.isServiceLink;
   }
 
-  async logEvent(name: string, data: Record<string, unknown> = {}): Promise<void> {
-    if (this.isTrackingDenied) return;
-    const kind = STANDARD_EVENTS.has(name) ? 'standard' : 'custom';
+  /** The service takes one event at a time. */
+  private queue = createDeliveryQueue<WaitingEvent>({
+    waitMs: 100,
+    maxBatch: 1,
+    maxWaiting: 100,
+    deliver: async (events) => {
+      for (const { kind, body, onSent, onRefused } of events) {
+        try {
+          await post(`${this.address}/v2/event/${kind}`, { ...body, branch_key: this.key });
+          onSent();
+        } catch (error) {
+          if (error instanceof RefusedError) onRefused(error);
+          throw error;
+        }
+      }
+    },
+  });
+
+  /** Settles when the service has taken the event, or won't; while it is away, the event waits. */
+  logEvent(name: string, data: Record<string, unknown> = {}): Promise<void> {
+    if (this.isTrackingDenied) return Promise.resolve();
     const { customData, ...eventData } = data;
-    await post(`${this.address}/v2/event/${kind}`, {
+    const body = {
       name,
-      branch_key: this.key,
-      user_data: { os: 'Android', developer_identity: this.identity },
+      user_data: {
+        os: 'Android',
+        android_id: this.deviceId,
+        developer_identity: this.identity,
+      },
       event_data: eventData,
       custom_data: customData,
-    });
+    };
+    const kind = STANDARD_EVENTS.has(name) ? 'standard' : 'custom';
+    return new Promise((onSent, onRefused) => this.queue.add({ kind, body, onSent, onRefused }));
   }
 
+  /** The service takes no event that belongs to nobody, and most guests aren't signed in. */
+  setDeviceId(id: string) {
+    this.deviceId = id;
+  }
   isTrackingDisabled = (): Promise<boolean> => Promise.resolve(this.isTrackingDenied);
   setIdentity(id: string) {
     this.identity = id;
@@ -47,6 +88,8 @@ class DeepLinkService {
   }
   handleTrackingStatus(status: 'authorized' | 'denied' | 'undetermined') {
     this.isTrackingDenied = status === 'denied';
+    this.storage.setItem(TRACKING_DENIED_KEY, String(this.isTrackingDenied));
+    if (this.isTrackingDenied) this.queue.clear();
   }
 
   /** What the service knows of one of its links. */

@@ -1,4 +1,6 @@
 import { createDeliveryQueue, post } from '@/platform/delivery';
+import { randomUUID } from '@/platform/random';
+import { createSyncStorage } from '@/platform/sync-storage';
 
 type Properties = Record<string, unknown>;
 
@@ -15,34 +17,36 @@ export interface MarketingCard {
   extras: Record<string, string>;
 }
 
-type Action =
-  | { kind: 'event'; name: string; properties?: Properties }
-  | {
-      kind: 'purchase';
-      productId: string;
-      price: string;
-      currency: string;
-      quantity: number;
-      properties: Properties;
-    }
-  | { kind: 'attribute'; name: string; value: string | number }
-  | { kind: 'card-impression' | 'card-click'; cardId: string };
+/** Whose record it is: a signed-in guest's, else this device's. */
+type Owner =
+  { external_id: string } | { user_alias: { alias_label: 'device'; alias_name: string } };
+
+type Entry =
+  | { list: 'attributes'; record: Properties }
+  | { list: 'events'; record: { name: string; properties?: Properties; time: string } }
+  | { list: 'purchases'; record: Properties & { product_id: string; time: string } };
+
+const DEVICE_KEY = 'device';
 
 /**
- * The marketing service. The vendor takes data only from its own packages, which don't run in both
- * the app and a browser; this layer speaks to an address that a build may set, and without one keeps
- * to itself: no cards come and nothing leaves. It shows no in-app messages of its own.
+ * The marketing service. Its web intake takes records only with a key that no app may hold, so they
+ * go, in that intake's own form, to an address of the brand's that passes them on; a build without
+ * such an address keeps to itself: no cards come and nothing leaves. It shows no in-app messages of
+ * its own.
  */
 class Marketing {
   private address: string | undefined;
   private userId: string | undefined;
+  private storage = createSyncStorage('marketing');
   private cards: MarketingCard[] = [];
   private cardListeners = new Set<(cards: MarketingCard[]) => void>();
   private messageListeners = new Set<() => void>();
 
-  private queue = createDeliveryQueue<Action & { userId?: string; time: number }>({
-    deliver: async (actions) => {
-      if (this.address) await post(`${this.address}/data`, { actions });
+  private queue = createDeliveryQueue<Entry>({
+    deliver: async (entries) => {
+      const batch: Partial<Record<Entry['list'], Properties[]>> = {};
+      for (const { list, record } of entries) (batch[list] ??= []).push(record);
+      await post(`${this.address}/users/track`, batch);
     },
   });
 
@@ -50,12 +54,23 @@ class Marketing {
     this.address = address;
   }
 
-  private send(action: Action) {
-    if (this.address) this.queue.add({ ...action, userId: this.userId, time: Date.now() });
+  private get owner(): Owner {
+    if (this.userId) return { external_id: this.userId };
+    let device = this.storage.getItem(DEVICE_KEY);
+    if (!device) {
+      device = randomUUID();
+      this.storage.setItem(DEVICE_KEY, device);
+    }
+    return { user_alias: { alias_label: 'device', alias_name: device } };
+  }
+
+  private add(entry: Entry) {
+    if (!this.address) return;
+    this.queue.add({ ...entry, record: { ...this.owner, ...entry.record } } as Entry);
   }
 
   logCustomEvent(name: string, properties?: Properties) {
-    this.send({ kind: 'event', name, properties });
+    this.add({ list: 'events', record: { name, properties, time: now() } });
   }
   logPurchase(
     productId: string,
@@ -64,7 +79,8 @@ class Marketing {
     quantity: number,
     properties: Properties,
   ) {
-    this.send({ kind: 'purchase', productId, price, currency, quantity, properties });
+    const record = { product_id: productId, price: Number(price), currency, quantity, properties };
+    this.add({ list: 'purchases', record: { ...record, time: now() } });
   }
   setFirstName = (value: string) => this.setAttribute('first_name', value);
   setLastName = (value: string) => this.setAttribute('last_name', value);
@@ -73,7 +89,7 @@ class Marketing {
   setEmail = (value: string) => this.setAttribute('email', value);
   setCustomUserAttribute = (name: string, value: string | number) => this.setAttribute(name, value);
   private setAttribute(name: string, value: string | number) {
-    this.send({ kind: 'attribute', name, value });
+    this.add({ list: 'attributes', record: { [name]: value } });
   }
 
   changeUser(id: string) {
@@ -86,10 +102,11 @@ class Marketing {
       const query = this.userId ? `?user=${encodeURIComponent(this.userId)}` : '';
       const response = await fetch(`${this.address}/content-cards${query}`);
       if (!response.ok) return;
-      const { cards = [], hasInAppMessage = false } = (await response.json()) as {
+      const { cards, hasInAppMessage } = (await response.json()) as {
         cards?: MarketingCard[];
         hasInAppMessage?: boolean;
       };
+      if (!Array.isArray(cards)) return;
       this.cards = cards;
       for (const listener of this.cardListeners) listener(cards);
       if (hasInAppMessage) for (const listener of this.messageListeners) listener();
@@ -109,12 +126,14 @@ class Marketing {
     return () => this.messageListeners.delete(listener);
   }
   logContentCardImpression(cardId: string) {
-    this.send({ kind: 'card-impression', cardId });
+    this.logCustomEvent('Content Card Impression', { card_id: cardId });
   }
   logContentCardClicked(cardId: string) {
-    this.send({ kind: 'card-click', cardId });
+    this.logCustomEvent('Content Card Click', { card_id: cardId });
   }
   flush = (): Promise<void> => this.queue.flush();
 }
+
+const now = () => new Date().toISOString();
 
 export const marketing = new Marketing();

@@ -1,9 +1,13 @@
 import { onAppStateChange } from '@/platform/app-state';
 
+import { toSafeRecord } from './redact';
+
 export interface DeliveryQueue<T> {
   add(item: T): void;
   /** Sends what waits now; settles when this attempt has ended, well or badly. */
   flush(): Promise<void>;
+  /** Forgets what waits, for a guest who won't have it sent. */
+  clear(): void;
 }
 
 export interface DeliveryOptions<T> {
@@ -32,6 +36,7 @@ export function createDeliveryQueue<T>({
   let timer: ReturnType<typeof setTimeout> | undefined;
   let sending: Promise<void> | undefined;
   let failures = 0;
+  let timesCleared = 0;
 
   const schedule = () => {
     if (timer || sending || waiting.length === 0) return;
@@ -41,6 +46,7 @@ export function createDeliveryQueue<T>({
 
   const send = async () => {
     const batch = waiting.slice(0, maxBatch);
+    const clearedBefore = timesCleared;
     waiting = waiting.slice(maxBatch);
     try {
       await deliver(batch);
@@ -48,7 +54,7 @@ export function createDeliveryQueue<T>({
     } catch (error) {
       if (error instanceof RefusedError) return;
       failures += 1;
-      waiting = [...batch, ...waiting].slice(-maxWaiting);
+      if (timesCleared === clearedBefore) waiting = [...batch, ...waiting].slice(-maxWaiting);
     }
   };
 
@@ -75,6 +81,10 @@ export function createDeliveryQueue<T>({
       schedule();
     },
     flush,
+    clear() {
+      waiting = [];
+      timesCleared += 1;
+    },
   };
 }
 
@@ -83,6 +93,8 @@ export class RefusedError extends Error {}
 
 /** The browser carries out at most this much for a page that is closing. */
 const LONGEST_KEPT_ALIVE = 60_000;
+/** A service that never answers must not hold a connection that the guest's own requests need. */
+const LONGEST_WAIT_MS = 15_000;
 const TRY_AGAIN = new Set([408, 425, 429]);
 
 /** Posts JSON (or the given text) and rejects unless the service took it. */
@@ -92,12 +104,15 @@ export async function post(
   headers: Record<string, string> = {},
 ): Promise<Response> {
   const text = typeof body === 'string' ? body : toJson(body);
+  const aborter = new AbortController();
+  const timer = setTimeout(() => aborter.abort(), LONGEST_WAIT_MS);
   const response = await fetch(url, {
     method: 'POST',
     headers: { 'content-type': 'application/json', ...headers },
     body: text,
     keepalive: text.length < LONGEST_KEPT_ALIVE,
-  });
+    signal: aborter.signal,
+  }).finally(() => clearTimeout(timer));
   if (response.ok) return response;
   const { status } = response;
   const isRefused = status >= 400 && status < 500 && !TRY_AGAIN.has(status);
@@ -107,7 +122,8 @@ export async function post(
 function toJson(body: unknown): string {
   try {
     return JSON.stringify(body);
-  } catch (error) {
-    throw new RefusedError(`The records have no JSON form: ${String(error)}`);
+  } catch {
+    // One record with a loop in it must not cost the others of its batch.
+    return JSON.stringify(toSafeRecord({ body }).body);
   }
 }

@@ -1,5 +1,7 @@
 import { createDeliveryQueue, post } from '@/platform/delivery';
 
+import { timeSinceLaunch } from './time-since-launch';
+
 /** One measured span with its attributes. */
 export interface Trace {
   start(): Promise<void>;
@@ -40,10 +42,9 @@ export function createTrace(name: string): Trace {
       return Promise.resolve();
     },
     stop() {
-      if (startedAt !== undefined && address) {
-        const durationMs = Date.now() - startedAt;
-        reports.add({ name, startedAt, durationMs, attributes: { ...attributes } });
-      }
+      if (startedAt !== undefined) report(name, startedAt, attributes);
+      // A trace counts once, however often it is stopped.
+      startedAt = undefined;
       return Promise.resolve();
     },
     putAttribute(attribute, value) {
@@ -51,4 +52,22 @@ export function createTrace(name: string): Trace {
     },
     getAttribute: (attribute) => attributes[attribute],
   };
+}
+
+/** Ends the trace that runs since the system began to start the app. */
+export function stopNativeTrace(name: string): Promise<void> {
+  const age = timeSinceLaunch();
+  if (age !== undefined) report(name, Date.now() - age, {});
+  return Promise.resolve();
+}
+
+function report(name: string, startedAt: number, attributes: Record<string, string>) {
+  if (!address) return;
+  const durationMs = Math.round(Date.now() - startedAt);
+  reports.add({
+    name,
+    startedAt: Math.round(startedAt),
+    durationMs,
+    attributes: { ...attributes },
+  });
 }

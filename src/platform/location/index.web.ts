@@ -9,7 +9,7 @@ function readPosition(): Promise<DevicePosition> {
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, {
       enableHighAccuracy: false,
-      timeout: 10_000,
+      timeout: 5000,
     });
   });
 }
@@ -17,10 +17,7 @@ function readPosition(): Promise<DevicePosition> {
 /** A browser asks for the permission when a page first reads the position. */
 export const deviceLocation = {
   getPermission,
-  requestPermission: async (): Promise<string> => {
-    await readPosition().catch(() => undefined);
-    return getPermission();
-  },
+  requestPermission: (): Promise<string> => readPosition().then(() => 'granted', getPermission),
   areServicesOn: (): Promise<boolean> => Promise.resolve('geolocation' in navigator),
   readPosition,
 };

@@ -38,7 +38,13 @@ export function RefreshControl({
       onPointerMove={move}
       onPointerUp={end}
       onPointerCancel={end}
-      style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, position: 'relative' }}
+      style={{
+        display: 'flex',
+        flexDirection: 'column',
+        flex: 1,
+        minHeight: 0,
+        position: 'relative',
+      }}
     >
       {isShown ? (
         <View

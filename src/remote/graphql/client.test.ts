@@ -258,9 +258,10 @@ describe('when the network fails', () => {
 
     reportStatus(true);
     await Promise.all(settled);
-    const sent = fetched.mock.calls.map(([url]) =>
-      new URL(url as string).searchParams.get('operationName'),
-    );
+    const sent = fetched.mock.calls
+      .map(([url]) => new URL(url as string).searchParams.get('operationName'))
+      // The logger posts its records meanwhile.
+      .filter(Boolean);
     expect(sent.filter((name) => names.indexOf(name ?? '') % 2 === 0)).toEqual([
       'Third',
       'Second',

@@ -10,8 +10,9 @@ import { noop } from '@/utils/noop';
 import { addWithConfig, createKitComponent, styleOf } from '../kit/component';
 import type { KitProps } from '../kit/types';
 
-import { Box, drawBox, type BoxProps } from './box';
+import { Box, type BoxProps } from './box';
 import { Overlay, type OverlayProps } from './overlay';
+import { overlayPart } from './overlay-part';
 import { wrapText } from './wrap-text';
 
 export interface ActionsheetProps extends OverlayProps {
@@ -79,8 +80,6 @@ function Panel({
   const { pan, style: dragged } = useDragToClose(onClose);
   return (
     <Animated.View
-      role="dialog"
-      aria-modal
       {...ordinary}
       style={[styles.panel, { paddingBottom: bottom + 8 }, style, dragged]}
     >
@@ -137,16 +136,13 @@ const Item = createKitComponent<ActionsheetItemProps>(
   { themeName: 'ActionsheetItem' },
 );
 
-const part = (name: string) =>
-  createKitComponent<BoxProps>(name, drawBox, { themeName: name, defaults: { width: 'full' } });
-
 /** A sheet from the bottom edge; pulling its handle down closes it. */
 export const Actionsheet = addWithConfig(
   Object.assign(Frame, {
     Content,
     Item,
-    Header: part('ActionsheetHeader'),
-    Footer: part('ActionsheetFooter'),
+    Header: overlayPart('ActionsheetHeader', { role: 'heading', width: 'full' }),
+    Footer: overlayPart('ActionsheetFooter', { width: 'full' }),
   }),
 );
 

@@ -8,7 +8,9 @@ import {
   type ViewProps,
 } from 'react-native';
 
-import { createKitComponent, styleOf, type Draw } from '../kit/component';
+import { useBreakpoint } from '../kit/breakpoint-context';
+import { addWithConfig, createKitComponent, styleOf, type Draw } from '../kit/component';
+import { BREAKPOINTS, type Breakpoint } from '../kit/resolve-props';
 import type { KitProps } from '../kit/types';
 
 import { wrapText } from './wrap-text';
@@ -85,5 +87,18 @@ export const ScrollView = createKitComponent<ScrollViewProps>(
   { themeName: 'ScrollView', defaults: { showsVerticalScrollIndicator: false } },
 );
 
-/** Shows its children unless the platform or breakpoint is among those given. */
-export const Hidden = box('Hidden', { display: 'none' });
+interface HiddenProps {
+  /** Windows at least this wide don't show the children … */
+  from?: Breakpoint;
+  /** … up to this one, which does again. */
+  till?: Breakpoint;
+  children?: ReactNode;
+}
+
+function HidingWrapper({ from = 'base', till, children }: HiddenProps) {
+  const current = useBreakpoint();
+  const isHidden =
+    current >= BREAKPOINTS.indexOf(from) && !(till && current >= BREAKPOINTS.indexOf(till));
+  return isHidden ? null : children;
+}
+export const Hidden = addWithConfig(HidingWrapper);

@@ -12,6 +12,7 @@ import type { KitProps, SizeName, TextPartProps, VariantName } from '../kit/type
 
 import { HStack } from './box';
 import { Spinner, type SpinnerProps } from './spinner';
+import { getTextFromChildren } from './text-from-children';
 import { wrapText } from './wrap-text';
 
 export type ButtonProps = Omit<KitProps<NativePressableProps, 'Button'>, 'size'> & {
@@ -69,6 +70,8 @@ const KitButton = createKitComponent<ButtonProps>(
     return (
       <NativePressable
         role="button"
+        // The spinner takes the label's place, but not its name.
+        aria-label={isLoading && !isLoadingText ? getTextFromChildren(children) : undefined}
         {...(rest as NativePressableProps)}
         disabled={(isOff && !deliversPressesWhenDisabled) || isLoading}
         aria-disabled={isOff || undefined}
@@ -82,7 +85,12 @@ const KitButton = createKitComponent<ButtonProps>(
           const { _text, _spinner, _stack } = at(state).parts as ButtonProps;
           const label = isLoading && isLoadingText ? isLoadingText : children;
           const spinner = isLoading ? (
-            <Spinner size="sm" color={_text?.color as SpinnerProps['color']} {..._spinner} />
+            <Spinner
+              size="sm"
+              color={_text?.color as SpinnerProps['color']}
+              aria-hidden
+              {..._spinner}
+            />
           ) : null;
           return (
             <HStack alignItems="center" justifyContent="center" gap={2} {..._stack}>

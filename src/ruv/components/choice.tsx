@@ -11,6 +11,7 @@ import { styleOf } from '../kit/component';
 import type { Look } from '../kit/look';
 import type { KitProps } from '../kit/types';
 
+import { Box, type BoxProps } from './box';
 import { useFieldState } from './form-control';
 import { wrapText } from './wrap-text';
 
@@ -18,8 +19,16 @@ import { wrapText } from './wrap-text';
 export type ChoiceProps = Omit<KitProps<NativePressableProps>, 'children'> & {
   isDisabled?: boolean;
   isInvalid?: boolean;
+  /** Only shows a state: what stands around it is pressed, and speaks. */
+  isMark?: boolean;
   children?: ReactNode;
 };
+
+interface PressState {
+  pressed: boolean;
+  hovered?: boolean;
+  focused?: boolean;
+}
 
 interface ChoiceOptions {
   role: 'checkbox' | 'radio';
@@ -48,11 +57,53 @@ export function Choice({
   const {
     isDisabled = field.isDisabled,
     isInvalid = field.isInvalid,
+    isMark = false,
     children,
     style,
     ...rest
   } = ordinary as ChoiceProps;
   const isOff = Boolean(isDisabled);
+  const rowStyle = [styles.row, pick(look, true), style] as ViewProps['style'];
+
+  const draw = ({ pressed, hovered, focused }: PressState) => {
+    const current = look.withStates({
+      pressed,
+      hover: hovered,
+      focus: focused,
+      focusVisible: focused,
+      checked: isChecked,
+      invalid: isInvalid,
+      disabled: isOff,
+    });
+    const halo = current.parts._interactionBox as BoxProps | undefined;
+    return (
+      <>
+        <View>
+          {halo && !isOff ? <Halo {...halo} /> : null}
+          <View
+            style={[
+              styles.box,
+              { width: boxSize, height: boxSize },
+              pick(current, false) as ViewProps['style'],
+            ]}
+          >
+            {isChecked ? mark(current) : null}
+          </View>
+        </View>
+        {children ? (
+          <View style={styles.label}>{wrapText(children, current.parts._text)}</View>
+        ) : null}
+      </>
+    );
+  };
+
+  if (isMark) {
+    return (
+      <View aria-hidden style={rowStyle}>
+        {draw({ pressed: false })}
+      </View>
+    );
+  }
   return (
     <Pressable
       role={role}
@@ -63,39 +114,22 @@ export function Choice({
       disabled={isOff}
       hitSlop={10}
       onPress={onPress}
-      style={[styles.row, pick(look, true) as ViewProps['style'], style as ViewProps['style']]}
+      style={rowStyle}
     >
-      {(state) => {
-        const { pressed, hovered, focused } = state as typeof state & Record<string, boolean>;
-        const current = look.withStates({
-          pressed,
-          hover: hovered,
-          focus: focused,
-          focusVisible: focused,
-          checked: isChecked,
-          invalid: isInvalid,
-          disabled: isOff,
-        });
-        return (
-          <>
-            <View
-              style={[
-                styles.box,
-                { width: boxSize, height: boxSize },
-                pick(current, false) as ViewProps['style'],
-              ]}
-            >
-              {isChecked ? mark(current) : null}
-            </View>
-            {children ? (
-              <View style={styles.label}>{wrapText(children, current.parts._text)}</View>
-            ) : null}
-          </>
-        );
-      }}
+      {draw}
     </Pressable>
   );
 }
+
+/** Shows behind the box that it is touched, pointed at or in focus. */
+const Halo = Box.withConfig({
+  position: 'absolute',
+  top: '-8px',
+  right: '-8px',
+  bottom: '-8px',
+  left: '-8px',
+  borderRadius: 'full',
+});
 
 /** Margins belong to the whole row, everything else to the box. */
 function pick(look: Look, isOuter: boolean) {

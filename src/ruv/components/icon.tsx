@@ -70,12 +70,18 @@ export const Icon = createKitComponent<IconProps>(
     if (!Drawing) return null;
     const drawingFill = fill ? String(resolveValue('color', fill)) : undefined;
     return (
-      <View role="img" aria-label={label} {...ordinary} style={boxStyle}>
+      <View
+        role="img"
+        accessible={Boolean(title)}
+        aria-label={label}
+        {...ordinary}
+        style={boxStyle}
+      >
         <Drawing width="100%" height="100%" color={color} fill={drawingFill} />
       </View>
     );
   },
-  { themeName: 'Icon' },
+  { themeName: 'Icon', isMemoised: true },
 );
 
 /** Every icon name that the app can draw. */

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useControllableState } from '../hooks/use-controllable-state';
 import { addWithConfig } from '../kit/component';
+import { uiBridge } from '../ui-bridge';
 
 import { Alert, type AlertProps, type AlertStatus } from './alert';
 import { HStack, VStack, type BoxProps } from './box';
@@ -57,6 +58,7 @@ function Strip({
     value: isVisible,
     handleValueChange: onVisibilityChange,
   });
+  const closeLabel = uiBridge.useCloseLabel();
   if (!isShown) return null;
   const { icon, bg, status: kind } = LOOKS[status];
   const isSmall = size === 'sm';
@@ -87,7 +89,7 @@ function Strip({
         </VStack>
         {isDismissable ? (
           <IconButton
-            aria-label="Close"
+            aria-label={closeLabel}
             variant="ghost"
             icon={<Icon variant="cancel" size={ICON_SIZE} aria-hidden />}
             alignSelf="flex-start"

@@ -122,5 +122,5 @@ export const TextArea = KitInput.withConfig({
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', width: '100%' },
-  input: { flex: 1, minWidth: 0, paddingVertical: 8, outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, paddingVertical: 8, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,12 +1,4 @@
-import {
-  cloneElement,
-  createContext,
-  use,
-  useRef,
-  useState,
-  type ReactElement,
-  type ReactNode,
-} from 'react';
+import { createContext, use, useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { noop } from '@/utils/noop';
@@ -15,8 +7,9 @@ import { useControllableState } from '../hooks/use-controllable-state';
 import { addWithConfig } from '../kit/component';
 
 import { Box, type BoxProps } from './box';
-import { IconButton, type IconButtonProps } from './icon-button';
+import type { IconButtonProps } from './icon-button';
 import { Overlay } from './overlay';
+import { OverlayCloseButton, overlayPart } from './overlay-part';
 
 interface Place {
   top: number;
@@ -44,7 +37,7 @@ const MOST_WIDTH = 320;
 
 /** A small panel that belongs to the thing it stands under. */
 function Popover({ trigger, isOpen, onOpen, onClose, children }: KitPopoverProps) {
-  const anchor = useRef<View>(null);
+  const [anchor, setAnchor] = useState<View | null>(null);
   const window = useWindowDimensions();
   const [place, setPlace] = useState<Place>({ top: 0, left: MARGIN, arrowLeft: 0 });
   const [isShown, setIsShown] = useControllableState({
@@ -57,7 +50,7 @@ function Popover({ trigger, isOpen, onOpen, onClose, children }: KitPopoverProps
     if (isOpen === undefined) onClose?.();
   };
   const open = () => {
-    anchor.current?.measureInWindow((x, y, width, height) => {
+    anchor?.measureInWindow((x, y, width, height) => {
       const middle = x + width / 2;
       const most = window.width - MOST_WIDTH - MARGIN;
       const left = Math.max(MARGIN, Math.min(middle - MOST_WIDTH / 2, most));
@@ -68,8 +61,8 @@ function Popover({ trigger, isOpen, onOpen, onClose, children }: KitPopoverProps
   };
   return (
     <>
-      <View ref={anchor} collapsable={false} style={styles.anchor}>
-        {cloneElement(trigger({ onPress: open }))}
+      <View ref={setAnchor} collapsable={false} style={styles.anchor}>
+        {trigger({ onPress: open })}
       </View>
       <Overlay isOpen={isShown} onClose={close} placement="bottom" backdropColor="transparent">
         {/* The layer's content stands at its lower edge. */}
@@ -83,15 +76,19 @@ function Popover({ trigger, isOpen, onOpen, onClose, children }: KitPopoverProps
   );
 }
 
-const Content = Box.withConfig({
-  role: 'dialog',
+const Content = overlayPart('PopoverContent', {
+  role: 'group',
   bg: 'white',
   borderRadius: 'md',
   shadow: 4,
   p: '4',
   width: 'full',
 });
-const Header = Box.withConfig({ pb: '2', _text: { variant: 'headerThree' } });
+const Header = overlayPart('PopoverHeader', {
+  role: 'heading',
+  pb: '2',
+  _text: { variant: 'headerThree' },
+});
 const Body = Box.withConfig({});
 
 function Arrow(props: BoxProps) {
@@ -99,7 +96,7 @@ function Arrow(props: BoxProps) {
   return (
     <Box
       position="absolute"
-      top={-6}
+      top="-6px"
       width="12px"
       height="12px"
       bg="white"
@@ -111,16 +108,7 @@ function Arrow(props: BoxProps) {
 
 function CloseButton(props: IconButtonProps) {
   const { close } = use(PopoverContext);
-  return (
-    <IconButton
-      iconName="cancel"
-      position="absolute"
-      top="1"
-      right="1"
-      onPress={close}
-      {...props}
-    />
-  );
+  return <OverlayCloseButton top="1" right="1" onPress={close} {...props} />;
 }
 
 export const KitPopover = addWithConfig(

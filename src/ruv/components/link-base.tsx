@@ -20,6 +20,9 @@ type Params = Record<string, string | number | undefined>;
 export type LinkBaseProps = Omit<PressableProps, 'children' | 'variant' | 'opacity' | 'onPress'> & {
   to?: string;
   linkPath?: string;
+  /** An address outside of the app, whatever it looks like. */
+  href?: string;
+  isExternal?: boolean;
   onPress?: (event?: GestureResponderEvent) => void;
   children?: ReactNode;
   /** Replaces the current screen instead of adding one. */
@@ -43,6 +46,8 @@ export const openExternalLink = (url: string): void => void openUrl(url).catch(n
 function BaseLink({
   to,
   linkPath,
+  href: address,
+  isExternal: _isExternal,
   onPress,
   children,
   replace = false,
@@ -80,6 +85,8 @@ function BaseLink({
       const target = state ? href : (to as Href);
       if (replace) router.replace(target);
       else router.navigate(target);
+    } else if (address) {
+      openExternalLink(address);
     }
   });
 
@@ -105,12 +112,12 @@ function BaseLink({
     );
   }
   const hold = (held: boolean, handler: PressableProps['onPressIn']) =>
-    touchableOpacityEffect && !isDisabled
-      ? (event: GestureResponderEvent) => {
-          setIsHeld(held);
+    isDisabled
+      ? undefined
+      : (event: GestureResponderEvent) => {
+          if (touchableOpacityEffect) setIsHeld(held);
           handler?.(event);
-        }
-      : undefined;
+        };
   return (
     <Pressable
       {...shared}

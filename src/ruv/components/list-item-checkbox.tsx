@@ -59,8 +59,7 @@ function Row({
           isDisabled={disabled}
           isNullVariation={disabled}
           mt="$2.5"
-          tabIndex={-1}
-          aria-hidden
+          isMark
         />
       </HStack>
     </Pressable>

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactElement } from 'react';
+import { useState, type ReactElement } from 'react';
 import { Text as NativeText } from 'react-native';
 
 import { useControllableState } from '../hooks/use-controllable-state';
@@ -86,13 +86,11 @@ function Stepper({
     min,
     max,
   });
-  const [text, setText] = useState(String(value ?? defaultValue));
-  const [isFocused, setIsFocused] = useState(false);
+  // What is being typed; nothing while the field is left alone.
+  const [typed, setTyped] = useState<string | undefined>(undefined);
+  const isFocused = typed !== undefined;
+  const text = typed ?? String(number);
   const [digitWidth, digit] = useMeasure0ChWidth();
-
-  useEffect(() => {
-    if (!isFocused) setText(String(number));
-  }, [isFocused, number]);
 
   const plain = {
     bg: 'transparent',
@@ -124,10 +122,10 @@ function Stepper({
         minWidth="12"
         width={inputWidth === 'dynamic' ? `${digitWidth * text.length + SIDES}px` : inputWidth}
         value={text}
-        onChangeText={setText}
-        onFocus={() => setIsFocused(true)}
+        onChangeText={setTyped}
+        onFocus={() => setTyped(text)}
         onBlur={() => {
-          setIsFocused(false);
+          setTyped(undefined);
           setNumber(parse(text));
         }}
         {...(isFocused ? undefined : plain)}

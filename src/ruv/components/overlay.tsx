@@ -1,6 +1,13 @@
-import type { ReactNode } from 'react';
+import { createContext, useId, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View, type ModalProps } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { GestureRoot } from '@/platform/gesture-root';
+
+/**
+ * The layer is named after the element that takes this id: its title, or a part with a label of
+ * its own.
+ */
+export const OverlayTitleContext = createContext<string | undefined>(undefined);
 
 export interface OverlayProps {
   isOpen?: boolean;
@@ -12,6 +19,8 @@ export interface OverlayProps {
   placement?: 'center' | 'bottom' | 'fill';
   backdropColor?: string;
   testID?: string;
+  /** For a layer without a title. */
+  'aria-label'?: string;
   children?: ReactNode;
 }
 
@@ -24,8 +33,10 @@ export function Overlay({
   placement = 'center',
   backdropColor = 'rgba(0,0,0,0.5)',
   testID,
+  'aria-label': label,
   children,
 }: OverlayProps) {
+  const titleId = useId();
   return (
     <Modal
       visible={isOpen}
@@ -35,10 +46,10 @@ export function Overlay({
       animationType={animationType}
       onRequestClose={onClose}
       testID={testID}
+      aria-label={label}
+      aria-labelledby={label ? undefined : titleId}
     >
-      <GestureHandlerRootView
-        style={[styles.layer, styles[placement], { backgroundColor: backdropColor }]}
-      >
+      <GestureRoot style={[styles.layer, styles[placement], { backgroundColor: backdropColor }]}>
         {placement === 'fill' ? null : (
           <Pressable
             style={StyleSheet.absoluteFill}
@@ -48,8 +59,10 @@ export function Overlay({
             aria-hidden
           />
         )}
-        <View style={[styles.content, styles[placement]]}>{children}</View>
-      </GestureHandlerRootView>
+        <View style={[styles.content, styles[placement]]}>
+          <OverlayTitleContext.Provider value={titleId}>{children}</OverlayTitleContext.Provider>
+        </View>
+      </GestureRoot>
     </Modal>
   );
 }

@@ -27,8 +27,8 @@ const StepButton = IconButton.withConfig({
   p: 0,
   alignItems: 'center',
   justifyContent: 'center',
-  accessible: false,
   // The row speaks for its buttons, which a keyboard still reaches.
+  accessible: false,
 });
 
 /** A value between a minus and a plus, one element for those who hear it. */
@@ -45,6 +45,7 @@ export function StepRow({
   children,
   ...row
 }: StepRowProps) {
+  const idOf = (part: string) => testID && `${testID}-${part}`;
   const decrement = () => canDecrement && onDecrement();
   const increment = () => canIncrement && onIncrement();
   const [accessibilityActions, onAccessibilityAction] = useHandledAccessibilityActions([
@@ -63,7 +64,7 @@ export function StepRow({
     <HStack alignItems="center" gap="2" {...spoken} testID={testID} {...row}>
       <StepButton
         iconName="remove"
-        testID={`${testID}-decrement-button`}
+        testID={idOf('decrement-button')}
         aria-label="decrement"
         isDisabled={!canDecrement}
         {..._decrementButton}
@@ -72,7 +73,7 @@ export function StepRow({
       {children}
       <StepButton
         iconName="add"
-        testID={`${testID}-increment-button`}
+        testID={idOf('increment-button')}
         aria-label="increment"
         isDisabled={!canIncrement}
         {..._incrementButton}

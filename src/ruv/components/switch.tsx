@@ -39,8 +39,6 @@ function Control({ look, ordinary }: { look: Look; ordinary: Record<string, unkn
   return (
     <NativeSwitch
       {...(rest as NativeSwitchProps)}
-      role="switch"
-      aria-checked={isOn}
       value={isOn}
       onValueChange={setIsOn}
       disabled={isDisabled}

@@ -7,6 +7,8 @@ export type TextProps = Omit<KitProps<NativeTextProps, 'Text'>, 'size'> & {
   /** The font's size; it beats that of the variant. */
   size?: KitProps<object>['fontSize'];
   accessibilityLevel?: number;
+  bold?: boolean;
+  underline?: boolean;
 };
 
 /** All text of the app. Body copy unless a variant says otherwise. */

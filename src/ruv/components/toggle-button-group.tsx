@@ -100,7 +100,7 @@ function Group({
   return (
     <HStack
       role="radiogroup"
-      aria-valuetext={selected ? textOf(selected) : ''}
+      accessibilityValue={{ text: selected ? textOf(selected) : '' }}
       flexWrap="nowrap"
       maxWidth="100%"
       {...row}

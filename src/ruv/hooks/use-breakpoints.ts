@@ -6,17 +6,14 @@ import { useBreakpointValue } from '../kit/hooks';
 
 const EARLY_DESKTOP_WIDTH = 962;
 
-/*
- * A phone is a phone, however wide its window: only a build for web pages watches the width. Which
- * branch a build has never changes, so neither does the order of hooks.
- */
 const useIsAtLeast = (breakpoint: 'md' | 'lg') =>
   useBreakpointValue({ base: false, [breakpoint]: true }) ?? false;
 
-export const useIsMobileBreakpoint = (): boolean => isNative || !useIsAtLeast('md');
-export const useIsDesktopBreakpoint = (): boolean => !isNative && useIsAtLeast('md');
-export const useIsDesktopWebBreakpoint = (): boolean => isWeb && useIsAtLeast('md');
-export const useIsDesktopLargeBreakpoint = (): boolean => !isNative && useIsAtLeast('lg');
+/** A phone is a phone, however wide its window: only a build for web pages goes by the width. */
+export const useIsMobileBreakpoint = (): boolean => !useIsAtLeast('md') || isNative;
+export const useIsDesktopBreakpoint = (): boolean => useIsAtLeast('md') && !isNative;
+export const useIsDesktopWebBreakpoint = (): boolean => useIsAtLeast('md') && isWeb;
+export const useIsDesktopLargeBreakpoint = (): boolean => useIsAtLeast('lg') && !isNative;
 
 /** Reads the width as it is while rendering; a page that is resized later doesn't change. */
 export const useEarlyIsDesktopWebBreakpoint = (): boolean =>

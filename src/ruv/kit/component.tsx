@@ -1,14 +1,17 @@
 import {
   createElement,
+  memo,
   use,
   type ElementType,
   type FunctionComponent,
   type ReactNode,
 } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { BreakpointContext } from './breakpoint-context';
-import { LookBook, type Look } from './look';
+import { contentOf, LookBook, type Look } from './look';
 import { isPropMap, mergeProps } from './merge';
+import { keep } from './resolve-props';
 import type { PropMap } from './theme';
 import type { Config, Equipped } from './types';
 
@@ -24,6 +27,7 @@ export type Draw = (look: Look, ordinary: PropMap) => ReactNode;
  */
 interface Recipe {
   themeName: string | undefined;
+  isMemoised?: boolean;
   draw: Draw;
   displayName: string;
 }
@@ -57,14 +61,15 @@ function assemble<Props>(recipe: Recipe, configs: readonly AnyConfig[]): Equippe
     return recipe.draw(look, ordinary);
   }
   KitComponent.displayName = recipe.displayName;
-  return Object.assign(KitComponent as unknown as Equipped<Props>, {
+  const component = recipe.isMemoised ? memo(KitComponent) : KitComponent;
+  return Object.assign(component as unknown as Equipped<Props>, {
     withConfig: (config: AnyConfig) => assemble(recipe, [config, ...configs]),
   }) as Equipped<Props>;
 }
 
 function addDefault(ordinary: PropMap, name: string, value: unknown) {
   const given = ordinary[name];
-  if (given === undefined && !(name in ordinary)) ordinary[name] = value;
+  if (given === undefined) ordinary[name] = value;
   else if (name === 'style') ordinary.style = [value, given];
   else if (isPropMap(given) && isPropMap(value)) ordinary[name] = mergeProps(value, given);
 }
@@ -80,9 +85,15 @@ function splitFixed(fixed: PropMap) {
 export function createKitComponent<Props>(
   displayName: string,
   draw: Draw,
-  { themeName, defaults }: { themeName?: string; defaults?: Partial<Props> } = {},
+  {
+    defaults,
+    ...recipe
+  }: { themeName?: string; isMemoised?: boolean; defaults?: Partial<Props> } = {},
 ): Equipped<Props> {
-  return assemble<Props>({ themeName, draw, displayName }, defaults ? [defaults as PropMap] : []);
+  return assemble<Props>(
+    { themeName: undefined, ...recipe, draw, displayName },
+    defaults ? [defaults as PropMap] : [],
+  );
 }
 
 /** The styles of a look and a call, in the order in which the later one wins. */
@@ -93,6 +104,14 @@ export function styleOf(look: Look, ordinary: PropMap): unknown {
 }
 
 const EMPTY_STYLE = {};
+
+/** As `styleOf`, but one plain map, unless something in it is animated. */
+function styleMapOf(look: Look, ordinary: PropMap): unknown {
+  if (!ordinary.style) return look.style ?? EMPTY_STYLE;
+  const style = styleOf(look, ordinary);
+  const map = StyleSheet.flatten(style as ViewStyle) as PropMap;
+  return contentOf(map) === false ? style : keep(map);
+}
 
 /**
  * Gives a component that understands only a `style` map the library's style props. Equal styling
@@ -110,7 +129,7 @@ export function makeKitComponent<HostProps>(
       return createElement(component as ElementType, {
         ...look.parts,
         ...ordinary,
-        style: styleOf(look, ordinary) ?? EMPTY_STYLE,
+        style: styleMapOf(look, ordinary),
         dataSet: hasData ? dataSet : undefined,
       });
     },

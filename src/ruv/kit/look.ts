@@ -11,7 +11,7 @@ import { styleNamesOf } from './style-names';
 import { getKitThemeVersion, type PropMap } from './theme';
 
 /** Ordinary props that looks of the theme ask for; they reach the component as well. */
-const READ_BY_THEME = new Set(['isDisabled', 'isLocked', 'unavailable']);
+const READ_BY_THEME = new Set(['isDisabled', 'isLocked', 'unavailable', 'bold', 'underline']);
 
 /** Props that begin with it are read by variants only and go no further. */
 const DOLLAR = '$'.charCodeAt(0);
@@ -39,7 +39,7 @@ function kindOf(name: string): Kind {
 const serialized = new WeakMap<object, string | false>();
 
 /** The content of a value as text; false when it holds something that has none, as a function. */
-function contentOf(value: unknown): string | false {
+export function contentOf(value: unknown): string | false {
   if (typeof value === 'string') return `"${value}`;
   if (typeof value === 'function' || typeof value === 'symbol') return false;
   if (typeof value !== 'object' || value === null) return String(value);
@@ -81,8 +81,8 @@ function createLookSource(themeName: string | undefined, props: PropMap): LookSo
   const merged = resolveThemeProps(themeName, props);
   const byBreakpoint: Look[] = [];
 
-  const build = (states: ActiveStates | undefined, breakpoint: number) => {
-    const { style, rest, isResponsive } = resolveStyleProps(
+  const build = (states: ActiveStates | undefined, breakpoint: number): Look => {
+    const { style, rest } = resolveStyleProps(
       states ? applyStates(merged, states) : merged,
       breakpoint,
     );
@@ -104,26 +104,27 @@ function createLookSource(themeName: string | undefined, props: PropMap): LookSo
         let key = '';
         for (const name in active) if (active[name as keyof ActiveStates]) key += `${name},`;
         if (key === '') return look;
-        const known = byStates.get(key) ?? build(active, breakpoint).look;
+        const known = byStates.get(key) ?? build(active, breakpoint);
         byStates.set(key, known);
         return known;
       },
     };
-    return { look, isResponsive };
+    return look;
   };
 
-  const first = build(undefined, 0);
-  byBreakpoint[0] = first.look;
   return {
-    isResponsive: first.isResponsive || hasResponsiveState(merged),
-    at: (breakpoint) => (byBreakpoint[breakpoint] ??= build(undefined, breakpoint).look),
+    isResponsive: isResponsive(merged),
+    at: (breakpoint) => (byBreakpoint[breakpoint] ??= build(undefined, breakpoint)),
   };
 }
 
-function hasResponsiveState(merged: PropMap): boolean {
-  return Object.entries(merged).some(
-    ([name, map]) =>
-      isStateMapName(name) && isPropMap(map) && resolveStyleProps(map, 0).isResponsive,
+/** Whether the window's width decides anything, be it only in some state. */
+function isResponsive(props: PropMap): boolean {
+  return (
+    resolveStyleProps(props, 0).isResponsive ||
+    Object.entries(props).some(
+      ([name, map]) => isStateMapName(name) && isPropMap(map) && isResponsive(map),
+    )
   );
 }
 

@@ -133,7 +133,6 @@ function atBreakpoint(value: unknown, breakpoint: number, found: Responsive): un
 type Style = Record<string, unknown>;
 
 export interface ResolvedProps extends Responsive {
-  /** The same object for the same content, known to the platform's style sheets. */
   style: Style | undefined;
   /** Ordinary props, parts and state maps. */
   rest: PropMap;
@@ -143,7 +142,8 @@ const stylesByContent = new Map<string, Style>();
 /** Enough for every look of the app; animated values could fill it without end. */
 const MOST_KEPT_STYLES = 5000;
 
-function keep(style: Style): Style {
+/** The same object for the same content, known to the platform's style sheets. */
+export function keep(style: Style): Style {
   const content = JSON.stringify(style);
   const known = stylesByContent.get(content);
   if (known) return known;

@@ -160,5 +160,8 @@ const NAMES = new Map<string, readonly string[]>([
   ...Object.entries(ALIASES),
 ]);
 
+/** Every name under which styling is given. */
+export const STYLE_PROPS: readonly string[] = [...NAMES.keys()];
+
 /** The true names behind a prop, or undefined when it's no style prop. */
 export const styleNamesOf = (prop: string): readonly string[] | undefined => NAMES.get(prop);

@@ -27,7 +27,7 @@ export function setKitTheme(theme: KitTheme): void {
 }
 
 export function getKitTheme(): KitTheme {
-  if (!current) throw new Error('The design system has no theme yet: import "@/ruv" first');
+  if (!current) throw new Error('The design system has no theme yet: render inside RuvProvider');
   return current;
 }
 

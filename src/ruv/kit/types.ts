@@ -239,6 +239,9 @@ export type KitProps<HostProps, Component extends string = string> = Omit<
     children?: ReactNode;
     ref?: Ref<never> | Ref<unknown>;
     'dd-action-name'?: string;
+    // The platform's own types lack these; the browser and the phone both read them.
+    tabIndex?: 0 | -1;
+    'aria-level'?: number;
   };
 
 export type Config<Props, Extra> = Partial<Props> | ((props: Props & Extra) => Partial<Props>);

@@ -1,14 +1,26 @@
 import { View } from 'react-native';
 
-import { ModalAuth } from '@/components/modal-auth';
-import { RemoveUnavailableItemsModal } from '@/components/remove-unavailable-items-modal';
-import { StoreDiagnosticsModal } from '@/components/store-diagnostics-modal';
 import { ModalAuthTrigger, useAuthContext } from '@/state/auth';
 import { useOrderContext } from '@/state/order';
 import { useStoreContext } from '@/state/store';
 import { useUIContext } from '@/state/ui';
 
-import { StoreOrderUnavailableDialog } from './store-order-unavailable-dialog';
+import { onDemand } from '../on-demand';
+
+const ModalAuth = onDemand(async () => (await import('@/components/modal-auth')).ModalAuth);
+const RemoveUnavailableItemsModal = onDemand(
+  async () =>
+    (await import('@/components/remove-unavailable-items-modal')).RemoveUnavailableItemsModal,
+);
+const StoreChangeDialog = onDemand(
+  async () => (await import('@/components/store-change-dialog')).StoreChangeDialog,
+);
+const StoreDiagnosticsModal = onDemand(
+  async () => (await import('@/components/store-diagnostics-modal')).StoreDiagnosticsModal,
+);
+const StoreOrderUnavailableDialog = onDemand(
+  async () => (await import('./store-order-unavailable-dialog')).StoreOrderUnavailableDialog,
+);
 
 function UnavailableItemsModals() {
   const { recent } = useOrderContext();
@@ -29,7 +41,7 @@ function UnavailableItemsModals() {
         <RemoveUnavailableItemsModal
           unavailableCartEntries={unavailable}
           onConfirmCb={() => {
-            onConfirmStoreChange(onConfirmStoreChangeParams);
+            void onConfirmStoreChange(onConfirmStoreChangeParams);
             clearOnConfirmStoreChangeParams();
           }}
         />
@@ -47,13 +59,15 @@ const SHOWN_HERE: readonly (ModalAuthTrigger | undefined)[] = [
 /** Overlays that any screen may cause to appear. */
 export function GlobalAppModals() {
   const { modalAuthIsOpen, modalAuthState } = useAuthContext();
-  const { isStoreOrderUnavailableDialogOpen } = useUIContext();
+  const { isStoreOrderUnavailableDialogOpen, storeDiagnostics } = useUIContext();
+  const { storeChangeQuestion } = useStoreContext();
   return (
     <>
       <UnavailableItemsModals />
       {modalAuthIsOpen && SHOWN_HERE.includes(modalAuthState.trigger) ? <ModalAuth /> : null}
+      {storeChangeQuestion ? <StoreChangeDialog /> : null}
       {isStoreOrderUnavailableDialogOpen ? <StoreOrderUnavailableDialog /> : null}
-      <StoreDiagnosticsModal />
+      {storeDiagnostics.store ? <StoreDiagnosticsModal /> : null}
     </>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useOrderContext } from '@/state/order';
-import { resetLastTimeStoreUpdated } from '@/state/store';
+import { resetLastTimeStoreUpdated } from '@/state/service-mode/last-store-update';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 
 const CHECK_INTERVAL_MS = 60_000;

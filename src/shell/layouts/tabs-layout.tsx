@@ -40,7 +40,8 @@ function TabIcon({ tab, focused, label }: { tab: Tab; focused: boolean; label: s
   );
 }
 
-const TabButton = (props: object) => (
+/** Without the address of its tab, which a browser would load anew. */
+const TabButton = ({ href: _href, ...props }: { href?: string }) => (
   <TouchableOpacity activeOpacity={0.3} {...(props as TouchableOpacityProps)} />
 );
 

@@ -71,7 +71,7 @@ export function logCommercePageView(
     logEvent(itemEvent(event), Other, {
       menuType,
       products: [],
-      ...convertToSingleCommerceProduct({ ...product, custom_attributes: {} }),
+      ...convertToSingleCommerceProduct(product),
       ...extra,
     });
   } catch (error) {
@@ -281,17 +281,26 @@ const restaurantAttributes = (store: CommerceStore): AttributeRecord => {
   };
 };
 
-const deliveryAttributes = (extra: PurchaseExtra): AttributeRecord => ({
-  deliveryFeeAmount: centsToDollars(extra.deliveryFeeCents),
-  deliveryDiscountAmount: centsToDollars(extra.deliveryFeeDiscountCents),
-  deliveryGeographicalFeeAmount: centsToDollars(extra.deliveryGeographicalFeeCents),
-  deliveryServiceFeeAmount: centsToDollars(extra.deliveryServiceFeeCents),
-  deliverySmallCartFeeAmount: centsToDollars(extra.deliverySmallCartFeeCents),
-  totalDeliveryOrderFeeAmount: centsToDollars(extra.totalDeliveryOrderFeesCents),
-  deliverySurchargeFeeAmount: centsToDollars(extra.deliverySurchargeFeeCents),
-  quotedFeeAmount: centsToDollars(extra.quotedFeeCents),
-  baseDeliveryFeeAmount: centsToDollars(extra.baseDeliveryFeeCents),
-});
+const DELIVERY_AMOUNTS = {
+  deliveryFeeAmount: 'deliveryFeeCents',
+  deliveryDiscountAmount: 'deliveryFeeDiscountCents',
+  deliveryGeographicalFeeAmount: 'deliveryGeographicalFeeCents',
+  deliveryServiceFeeAmount: 'deliveryServiceFeeCents',
+  deliverySmallCartFeeAmount: 'deliverySmallCartFeeCents',
+  totalDeliveryOrderFeeAmount: 'totalDeliveryOrderFeesCents',
+  deliverySurchargeFeeAmount: 'deliverySurchargeFeeCents',
+  quotedFeeAmount: 'quotedFeeCents',
+  baseDeliveryFeeAmount: 'baseDeliveryFeeCents',
+} as const satisfies Record<string, keyof PurchaseExtra>;
+
+/** An amount that nobody has named is left out: it needn't be zero. */
+const deliveryAttributes = (extra: PurchaseExtra): AttributeRecord =>
+  Object.fromEntries(
+    Object.entries(DELIVERY_AMOUNTS).map(([name, field]) => {
+      const cents = extra[field];
+      return [name, cents === undefined ? undefined : centsToDollars(cents)];
+    }),
+  );
 
 function purchaseAttributes(
   cartEntries: readonly CartEntry[],

@@ -3,13 +3,17 @@ import type { CartEntry } from '@/state/ordering/cart-entry';
 import { CustomEventNames, FALSE, ProductItemType, TRUE } from './event-names';
 import { booleanToString, centsToDollars, type AttributeRecord } from './value-rules';
 
-/** One cart entry as the analytics services know it. */
-export interface CommerceProduct extends AttributeRecord {
+/** A product as the analytics services know it. */
+interface AnalyticsProduct extends AttributeRecord {
   name: string;
   id: string;
   quantity: number;
   price: number;
   total_product_amount: number;
+}
+
+/** One cart entry as the analytics services know it. */
+export interface CommerceProduct extends AnalyticsProduct {
   custom_attributes: AttributeRecord;
 }
 
@@ -115,7 +119,7 @@ export function getCartDataItems(entries: readonly CartEntry[]): string {
   return (JSON.stringify({ items }).match(/item_\d{3,}/gi) ?? []).join(',');
 }
 
-const withoutOwnFields = (product: CommerceProduct): AttributeRecord => {
+const withoutOwnFields = (product: AnalyticsProduct): AttributeRecord => {
   const {
     id: _id,
     quantity: _quantity,
@@ -127,7 +131,7 @@ const withoutOwnFields = (product: CommerceProduct): AttributeRecord => {
   return rest;
 };
 
-export const convertToSingleCommerceProduct = (product: CommerceProduct): AttributeRecord => ({
+export const convertToSingleCommerceProduct = (product: AnalyticsProduct): AttributeRecord => ({
   ...withoutOwnFields(product),
   Quantity: String(product.quantity),
   Id: String(product.id),

@@ -1,9 +1,6 @@
 import { analytics } from '@/platform/amplitude';
 import { appVersion } from '@/platform/app-info';
-import { crashReporter } from '@/platform/crash-reporter';
-import { Header, setHeaders } from '@/remote/graphql/headers';
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
-import { addContext } from '@/utils/datadog';
 import { getDeviceIdAsync } from '@/utils/device-id';
 import { getApiKey } from '@/utils/environment';
 import { getServiceAddress } from '@/utils/environment/service-addresses';
@@ -11,7 +8,9 @@ import { logger } from '@/utils/logger';
 import { startTrace } from '@/utils/performance/trace-lite';
 import { TraceName } from '@/utils/performance/trace-names';
 
+import { addEngagementPlugin } from './engagement-plugin';
 import { getSignedInUserName, updateAmplitudeUserAttributes } from './identity';
+import { shareSessionId } from './session-id';
 
 const apiKey = getApiKey({ key: 'amplitude' });
 
@@ -43,17 +42,14 @@ function getSessionId(): string {
   return String(id);
 }
 
-/** One session id for analytics, logs, crash reports and every request of this run. */
 async function initialize(): Promise<void> {
   try {
     await NativeAuthStorage.sync();
     await startSdk();
-    const sessionId = getSessionId();
-    addContext('amplitudeSession', sessionId);
-    crashReporter.setAttributes({ amplitudeSession: sessionId });
-    setHeaders(Header.SESSION_ID, sessionId);
+    shareSessionId(getSessionId());
     const deviceId = await getDeviceIdAsync();
     if (deviceId) analytics.setDeviceId(deviceId);
+    addEngagementPlugin(analytics.add);
   } catch (error) {
     logger.error({ error, message: 'Unknown amplitude initialization error' });
   }

@@ -11,6 +11,12 @@ import {
 } from '.';
 
 jest.mock('@/platform/device-locale');
+jest.mock('@/state/launchdarkly', () => ({
+  ...jest.requireActual('@/state/launchdarkly/flags'),
+  ...jest.requireActual('@/state/launchdarkly/static-flags'),
+  // Outside the providers, as the splash is.
+  useLDContext: () => ({ isInitialized: false }),
+}));
 const environment = { isUS: true };
 jest.mock('@/utils/environment', () =>
   Object.defineProperty({ ...jest.requireActual('@/utils/environment') }, 'isUS', {

@@ -1,6 +1,9 @@
+import { PixelRatio } from 'react-native';
+
 import { TAKEOVER_FONT_FAMILY } from '@/ruv/themes/zu/takeover-font';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import type { RadialGradientConfig } from '@/ruv/ui-bridge';
+import { isUS } from '@/utils/environment';
 
 /** An image, sound, video or animation that ships inside the app. */
 export type Asset = number | string | object;
@@ -71,12 +74,31 @@ export interface AppTakeoverConfig {
 
 const { $dodBrown, $white } = primitive.zu;
 
+/** Some settings count in pixels of the screen, not of the layout. */
+const pixelRatio = PixelRatio.get();
+
 const section: AppTakeoverSectionSettings = {
   headerBackgroundColor: '#7BEAFB',
   itemBackgroundColor: '#E7F3F0',
   transitionPictureTime: 2400,
   footerImageOffset: 90,
   titleMaxWidth: 125,
+};
+
+const mainSection: AppTakeoverSectionSettings = {
+  ...section,
+  sectionImageStyle: { position: 'absolute', width: 210, height: 324, right: -20, bottom: -60 },
+};
+
+const kidsSection: AppTakeoverSectionSettings = {
+  ...section,
+  sectionImageStyle: {
+    position: 'absolute',
+    width: 375 / pixelRatio,
+    height: 558 / pixelRatio,
+    right: 10,
+    bottom: -40,
+  },
 };
 
 /**
@@ -108,8 +130,21 @@ export const takeoverCampaigns: Record<string, AppTakeoverConfig> = {
         _text: { fontFamily: TAKEOVER_FONT_FAMILY, color: $white },
         borderColor: $white,
       },
+      onLottieFinishedToastArgs: isUS
+        ? {
+            title: 'Dive into Reefton!',
+            message: 'Turn up your sound to join the fun! 🔊',
+            options: { duration: 4000 },
+          }
+        : undefined,
     },
-    menu: { targetSectionIds: { section_5603: section } },
+    menu: {
+      targetSectionIds: {
+        'b3f1c2a4-6d0e-4f57-9a38-2c7e51d90b16': mainSection,
+        'e08a5d73-41bc-4c29-8f6b-97d2a3c4f150': mainSection,
+        section_5603: kidsSection,
+      },
+    },
     pdp: {
       targetMenuItemIds: { item_92771: {}, item_95197: {}, combo_5796: {} },
       headerBackgroundColor: '#7BEAFB',

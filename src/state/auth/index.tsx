@@ -1,7 +1,8 @@
 import { useRouter, type Href } from 'expo-router';
 import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
 
-import { getCurrentSession } from '@/remote/auth/cognito/session';
+import { forceRefreshGetCurrentSession, getCurrentSession } from '@/remote/auth/cognito/session';
+import { registerRequestContext } from '@/remote/graphql/request-context';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -23,6 +24,8 @@ import { useCurrentUser, type User, type UserDetails } from './use-current-user'
 
 export { ModalAuthScreen, ModalAuthTrigger };
 export type { ModalAuthState, User, UserDetails };
+
+registerRequestContext({ getCurrentSession, forceRefreshGetCurrentSession });
 
 export interface OpenSignInModalOptions {
   errorMessage?: string;

@@ -9,6 +9,7 @@ import {
   type ProviderType,
   type SignUpUserInput,
   type SocialLoginInput,
+  type Stage,
 } from '@/generated/graphql-gateway';
 import { randomUUID } from '@/platform/random';
 import * as cognito from '@/remote/auth/cognito';
@@ -239,7 +240,7 @@ export function useAccountAuthentication({
           phoneNumber,
           platform: platform(),
           providerType,
-          stage: welcomeEmailDomain(),
+          stage: welcomeEmailDomain() as Stage,
           userName: email,
           wantsPromotionalEmails,
           zipcode,

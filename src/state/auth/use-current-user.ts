@@ -158,6 +158,7 @@ export function useCurrentUser({
   });
 
   const refetchCurrentUser = useStableCallback(async () => {
+    if (!userName) return;
     refetch().catch((error: unknown) =>
       logger.error({ error, message: 'An error occurred while refetching the current user.' }),
     );
@@ -223,7 +224,7 @@ export function useCurrentUser({
           ...(name ? { ...getName(name, { firstName: '', lastName: '' }), name } : undefined),
           ...(email ? { email } : undefined),
         });
-        await updateMe({ variables: { details: toUpdateInput(values) } });
+        await updateMe({ variables: { input: toUpdateInput(values) } });
       } catch (error) {
         if (!options) return;
         const message = 'Error: Update User Info Failure';
@@ -243,7 +244,7 @@ export function useCurrentUser({
       try {
         const answer = await updateMe({
           variables: {
-            details: {
+            input: {
               communicationPreferences,
               ...(communicationPreferences.length > 0
                 ? {
@@ -275,7 +276,7 @@ export function useCurrentUser({
         toaster.negative(formatMessage({ id: 'updateInfoError' }));
       };
       try {
-        const answer = await updateMe({ variables: { details: { favoriteStores } } });
+        const answer = await updateMe({ variables: { input: { favoriteStores } } });
         if (!answer.data) report(message);
       } catch (error) {
         report(`${message}: ${String(error)}`);

@@ -1,5 +1,9 @@
 import { deepLinkService } from '@/platform/branch';
+import { getDeviceIdAsync } from '@/utils/device-id';
 import { logger } from '@/utils/logger';
+import { noop } from '@/utils/noop';
+
+getDeviceIdAsync().then((id) => deepLinkService.setDeviceId(id), noop);
 
 export enum BranchEventNames {
   ADD_TO_CART = 'ADD_TO_CART',

@@ -8,6 +8,7 @@ import {
   type ReactNode,
 } from 'react';
 
+import { analytics } from '@/platform/amplitude';
 import {
   createExperimentClient,
   type Variant,
@@ -16,6 +17,7 @@ import {
 import { EventTypes } from '@/state/amplitude/event-names';
 import { getSignedInUserName } from '@/state/amplitude/identity';
 import { logEvent } from '@/state/amplitude/log-event';
+import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
 import { useCognitoId } from '@/utils/cognito/use-cognito-id';
 import { getDeviceIdAsync } from '@/utils/device-id';
 import { getApiKey } from '@/utils/environment';
@@ -33,11 +35,15 @@ const client = createExperimentClient({
   deploymentKey: getApiKey({ key: 'amplitudeExperiments' }),
   address: getServiceAddress('experiments'),
   getUser: async () => {
-    const userName = getSignedInUserName();
     const device_id = await getDeviceIdAsync();
+    // The first fetch runs while the app still loads what it knows of the guest.
+    await NativeAuthStorage.sync().catch(noop);
+    const userName = getSignedInUserName();
     return userName ? { device_id, user_id: userName } : { device_id };
   },
 });
+
+analytics.onIdentityChange(() => void client.fetch());
 
 /** Started as soon as this module loads: start-up waits for it, within limits. */
 export const experimentsFetchPromise: Promise<void> = client.fetch();

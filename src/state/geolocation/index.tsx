@@ -1,12 +1,4 @@
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-  type ReactNode,
-} from 'react';
+import { createContext, useCallback, useContext, useEffect, useState, type ReactNode } from 'react';
 
 import { updateUserLocationPermissionStatus } from '@/state/amplitude/identity';
 import { deepEqual } from '@/utils/equality';
@@ -40,6 +32,12 @@ export enum CoordinateTypes {
 }
 
 type MaybeCoordinates = Coordinates | null;
+
+interface UserPosition {
+  coordinates: MaybeCoordinates;
+  /** When the coordinates last changed. */
+  timestamp: number | null;
+}
 
 interface GeolocationValue {
   loadCurrentPosition: () => void;
@@ -109,18 +107,16 @@ export const GeolocationContext = createContext<GeolocationValue>({
 export const useGeolocation = (): GeolocationValue => useContext(GeolocationContext);
 
 export function GeolocationProvider({ children }: { children: ReactNode }) {
-  'use no memo';
   const [isLoadingPermission, setIsLoadingPermission] = useState(false);
   const [permission, setPermission] = useState(PROMPT);
   const [loadingUserCoordinates, setLoadingUserCoordinates] = useState(false);
-  const [userCoordinates, setUserCoordinates] = useState<MaybeCoordinates>(null);
+  const [user, setUser] = useState<UserPosition>({ coordinates: null, timestamp: null });
   const [manualAddress, setManualAddress] = useState('');
   const [manualCoordinates, setManualCoordinates] = useState<MaybeCoordinates>(null);
   const [searchThisAreaCoordinates, setSearchThisAreaCoordinates] =
     useState<MaybeCoordinates>(null);
-  // These two alone are no reason to render again.
-  const timestamp = useRef<number | null>(null);
-  const coordinatesType = useRef<CoordinateTypes | null>(null);
+  const [coordinatesType, setCoordinatesType] = useState<CoordinateTypes | null>(null);
+  const userCoordinates = user.coordinates;
   const getPlaceDetails = usePlaceIdDetails();
 
   /** Every road to a permission state leads here, so that the guest's profile knows it too. */
@@ -152,6 +148,7 @@ export function GeolocationProvider({ children }: { children: ReactNode }) {
     emitEvent(EventName.LOCATION_END);
   };
 
+  // oxlint-disable-next-line react/set-state-in-effect -- the device is asked once there is a screen
   useEffect(() => void checkLocationPermission(), [checkLocationPermission]);
   const checkWhenActive = useCallback(
     (state: string) => {
@@ -162,16 +159,19 @@ export function GeolocationProvider({ children }: { children: ReactNode }) {
   useUpdateOnAppStateChange(checkWhenActive);
 
   const applyUserCoordinates = useCallback((coordinates: Coordinates) => {
-    coordinatesType.current = CoordinateTypes.USER;
-    setUserCoordinates((held) => {
-      if (deepEqual(held, coordinates)) return held;
-      timestamp.current = Date.now();
-      return coordinates;
-    });
+    const timestamp = Date.now();
+    setCoordinatesType(CoordinateTypes.USER);
+    setUser((held) =>
+      deepEqual(held.coordinates, coordinates) ? held : { coordinates, timestamp },
+    );
   }, []);
+  const setUserCoordinates = useCallback(
+    (coordinates: MaybeCoordinates) => setUser((held) => ({ ...held, coordinates })),
+    [],
+  );
 
   const applyManualCoordinates = useCallback((coordinates: Coordinates) => {
-    coordinatesType.current = CoordinateTypes.MANUAL;
+    setCoordinatesType(CoordinateTypes.MANUAL);
     setManualCoordinates((held) => (deepEqual(held, coordinates) ? held : coordinates));
   }, []);
 
@@ -200,7 +200,7 @@ export function GeolocationProvider({ children }: { children: ReactNode }) {
       if (loadingUserCoordinates) loadCurrentPositionAsync().catch(noop);
     },
     READ_AFTER_MS,
-    [loadCurrentPositionAsync, loadingUserCoordinates],
+    [loadingUserCoordinates, userCoordinates, manualCoordinates],
   );
 
   const loadCurrentPosition = useCallback(() => {
@@ -208,11 +208,11 @@ export function GeolocationProvider({ children }: { children: ReactNode }) {
   }, [permission]);
 
   const resetCoordinatesUser = useCallback(() => {
-    coordinatesType.current = null;
+    setCoordinatesType(null);
     setLoadingUserCoordinates(true);
   }, []);
   const resetCoordinatesManual = useCallback(() => {
-    coordinatesType.current = null;
+    setCoordinatesType(null);
     setManualAddress('');
     setManualCoordinates(null);
   }, []);
@@ -302,8 +302,8 @@ export function GeolocationProvider({ children }: { children: ReactNode }) {
     resetCoordinatesManual,
     resetCoordsAndLoadCurrentPosition,
     isLoadingPermission,
-    lastUserCoordinateTimestamp: timestamp.current,
-    coordinatesType: coordinatesType.current,
+    lastUserCoordinateTimestamp: user.timestamp,
+    coordinatesType,
     getCoordinatesByPriority,
   });
   return <GeolocationContext.Provider value={value}>{children}</GeolocationContext.Provider>;

@@ -22,13 +22,18 @@ interface GeocodingAnswer {
   }[];
 }
 
+/** A service that is away, refuses or answers nonsense knows no such place. */
 async function fetchPlace(placeId: string) {
   const query = new URLSearchParams({ place_id: placeId, key: getMapsApiKey() });
   const url = `${getMapsBaseUrl()}/maps/api/geocode/json?${query}`;
-  const response = await fetch(url, { headers: MAPS_HEADERS }).catch(() => undefined);
-  if (!response?.ok) return undefined;
-  const { status, results } = (await response.json()) as GeocodingAnswer;
-  return status === 'OK' ? results?.[0] : undefined;
+  try {
+    const response = await fetch(url, { headers: MAPS_HEADERS });
+    if (!response.ok) return undefined;
+    const { status, results } = (await response.json()) as GeocodingAnswer;
+    return status === 'OK' ? results?.[0] : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** Gives a function that turns a place picked in the address search into coordinates. */

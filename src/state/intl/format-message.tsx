@@ -4,22 +4,28 @@ import { createContext, Fragment, useContext, type ReactNode } from 'react';
 import { logger } from '@/utils/logger';
 
 import messagesEnUS from './messages/en-us';
-import type { MessageTable } from './messages/types';
+import type { MessageId, MessageTable, ValuesOf } from './messages/types';
 
-export type MessageId = keyof typeof messagesEnUS;
+export type { MessageId };
 
-export interface MessageDescriptor {
-  id: MessageId | (string & {});
+export interface MessageDescriptor<Id extends MessageId = MessageId> {
+  id: Id;
   /** Shows when the table of the current language lacks the id. */
   defaultMessage?: string;
 }
 
-type PlainValue = string | number | boolean | Date | null | undefined;
+type PlainValue = string | number;
 
 /** Gives a text, or with components among the values a piece of screen. */
 export interface FormatMessage {
-  (message: MessageDescriptor, values?: Record<string, PlainValue>): string;
-  (message: MessageDescriptor, values: Record<string, ReactNode>): ReactNode;
+  <Id extends MessageId>(
+    message: MessageDescriptor<Id>,
+    ...values: ValuesOf<Id, PlainValue>
+  ): string;
+  <Id extends MessageId>(
+    message: MessageDescriptor<Id>,
+    ...values: ValuesOf<Id, ReactNode>
+  ): ReactNode;
 }
 
 export interface Formatter {
@@ -56,7 +62,8 @@ export function createFormatter(locale: string, messages: MessageTable): Formatt
   ): ReactNode => {
     const text = messages[id];
     if (text === undefined) reportMissing(id, locale);
-    const source = text ?? defaultMessage ?? id;
+    // Better English than an id, should a language's texts fail to load.
+    const source = text ?? defaultMessage ?? messagesEnUS[id] ?? id;
     if (!source.includes('{')) return source;
     try {
       const parts = compile(source, locale).format(values as Record<string, string>) as
@@ -76,10 +83,15 @@ export const FormatterContext = createContext<Formatter>(createFormatter('en-US'
 /** How screens get their texts, by message id. */
 export const useFormatMessage = (): FormatMessage => useContext(FormatterContext).formatMessage;
 
-export function FormattedMessage({
+/** A text with components in it: links, bold parts. */
+export function FormattedMessage<Id extends MessageId>({
   id,
   defaultMessage,
   values,
-}: MessageDescriptor & { values?: Record<string, ReactNode> }) {
-  return useFormatMessage()({ id, defaultMessage }, values ?? {});
+}: MessageDescriptor<Id> & { values: ValuesOf<Id, ReactNode>[0] }) {
+  const formatMessage = useFormatMessage() as (
+    message: MessageDescriptor,
+    values?: Record<string, ReactNode>,
+  ) => ReactNode;
+  return formatMessage({ id, defaultMessage }, values);
 }

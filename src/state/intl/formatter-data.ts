@@ -21,7 +21,7 @@ export function polyfillListFormatLocale(_locale: string): Promise<void> {
   return Promise.resolve();
 }
 
-/** English counts 1 as one, French 0 and 1; the rest is other. */
+/** English counts 1 as one, French 0 and 1; the rest is other. Android's engine has no rules. */
 const RULES: Record<string, (count: number) => Intl.LDMLPluralRule> = {
   en: (count) => (count === 1 ? 'one' : 'other'),
   fr: (count) => (Math.abs(count) < 2 ? 'one' : 'other'),

@@ -1,8 +1,16 @@
-import { createContext, useCallback, useContext, useEffect, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+  type ReactNode,
+} from 'react';
 
 import { useLDContext } from '@/state/launchdarkly';
 import { addContext } from '@/utils/datadog';
-import { Region, region as buildRegion, regionEnum } from '@/utils/environment';
+import { Region, regionEnum } from '@/utils/environment';
 import { ISOs } from '@/utils/geolocation/countries';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { findSupportedLanguage, inferLanguage, loadLanguage } from '@/utils/intl/load-language';
@@ -32,6 +40,9 @@ import { getMessagesForLanguage } from './messages/load-messages';
 import type { MessageTable } from './messages/types';
 
 export const defaultLocale: Locale = 'en-US';
+
+// The first screen may count things already.
+void polyfillPluralRules(defaultLocale);
 
 /** A locale of the region, in that language when there is one. */
 export function inferSupportedLocale(language: string, region: string): Locale | undefined {
@@ -74,7 +85,8 @@ interface IntlContextValue {
   feCountryCode: string;
   language: Language;
   locale: Locale;
-  prevLocale: Locale | '';
+  /** The locale before the last change; the same one until there is a change. */
+  prevLocale: Locale;
   inferLanguage: typeof inferLanguage;
   readableRegions: Record<RegionCode, string>;
   regionDomainValues: typeof REGION_DOMAIN_VALUES;
@@ -99,37 +111,28 @@ const SUPPORTED_LOCALES = SORTED_PROD_SUPPORTED_LOCALES.map((locale) => LOCALE_D
 /** The state behind `IntlProvider`. */
 export function useIntl(): IntlContextValue {
   const { updateUserLocale } = useLDContext();
-  const [{ locale, prevLocale }, setLocales] = useState<{
-    locale: Locale;
-    prevLocale: Locale | '';
-  }>(() => ({ locale: hydrateInitialLocale(), prevLocale: '' }));
-  const [table, setTable] = useState<{ locale: Locale; messages: MessageTable }>(() => ({
-    locale: defaultLocale,
-    messages: messagesEnUS,
-  }));
+  const [{ locale, prevLocale }, setLocales] = useState(() => {
+    const startUpLocale = hydrateInitialLocale();
+    return { locale: startUpLocale, prevLocale: startUpLocale };
+  });
+  const [messages, setMessages] = useState<MessageTable>(messagesEnUS);
   const [hasShownLocaleSelector, setHasShown] = useState(inferHasShownLocaleSelector);
+  const { region, language, dateFormat } = LOCALE_DATA[locale];
 
   const setCurrentLocale = useCallback(
     (wantedLanguage: string, wantedRegion: string) => {
       const next = inferSupportedLocale(wantedLanguage, wantedRegion);
       if (!next) return;
-      const { language, region } = LOCALE_DATA[next];
-      WebLocalStorage.setItem(StorageKeys.LANGUAGE, language);
+      WebLocalStorage.setItem(StorageKeys.LANGUAGE, LOCALE_DATA[next].language);
+      if (wantedRegion !== region) clearRegionSpecificStorage();
       setLocales(({ locale: current }) => ({ locale: next, prevLocale: current }));
-      void getMessagesForLanguage(language, region).then((messages) =>
-        setTable({ locale: next, messages }),
-      );
       updateUserLocale({ language: wantedLanguage, region: wantedRegion });
     },
-    [updateUserLocale],
+    [region, updateUserLocale],
   );
 
-  useEffect(() => {
-    setCurrentLocale(loadLanguage(), buildRegion);
-    // The start-up locale is applied once; later ones are the guest's.
-  }, []);
-
-  const { region, language, dateFormat } = LOCALE_DATA[locale];
+  const tellStartUpLocale = useEffectEvent(() => updateUserLocale({ language, region }));
+  useEffect(() => tellStartUpLocale(), []);
 
   useEffect(() => {
     addContext('page_locale', locale);
@@ -138,13 +141,17 @@ export function useIntl(): IntlContextValue {
     staticLocale.current = locale;
   }, [locale]);
 
-  const changeLocale = useCallback(
-    (wantedLanguage: string, wantedRegion: string) => {
-      if (wantedRegion !== region) clearRegionSpecificStorage();
-      setCurrentLocale(wantedLanguage, wantedRegion);
-    },
-    [region, setCurrentLocale],
-  );
+  useEffect(() => {
+    let isWanted = true;
+    void getMessagesForLanguage(language, region).then((table) => {
+      // A guest who switches back at once must not end up with the texts of the other language.
+      if (isWanted) setMessages(table);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [language, region]);
+
   const setHasShownLocaleSelector = useCallback(() => setHasShown(true), []);
 
   return useMemoAll<IntlContextValue>({
@@ -159,10 +166,10 @@ export function useIntl(): IntlContextValue {
     clearRegionSpecificStorage: noop,
     findSupportedLanguage,
     readableLanguages: READABLE_LANGUAGES[language],
-    setCurrentLocale: changeLocale,
+    setCurrentLocale,
     hasShownLocaleSelector,
     setHasShownLocaleSelector,
-    messages: table.messages,
+    messages,
     dateFormat,
     determiningLocaleComplete: true,
     setDeterminingLocaleComplete: noop,

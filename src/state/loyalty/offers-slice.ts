@@ -16,9 +16,15 @@ export interface AppliedOffer {
 interface OffersState {
   appliedOffers: AppliedOffer[];
   selectedOffer: unknown;
+  /** Another restaurant may have other offers. */
+  shouldRefetchOffers: boolean;
 }
 
-const initialState: OffersState = { appliedOffers: [], selectedOffer: null };
+const initialState: OffersState = {
+  appliedOffers: [],
+  selectedOffer: null,
+  shouldRefetchOffers: false,
+};
 
 export const offersSlice = createAppSlice({
   name: 'offers',
@@ -34,6 +40,9 @@ export const offersSlice = createAppSlice({
         payload ? JSON.stringify(payload) : null,
       );
       state.selectedOffer = payload ?? null;
+    },
+    setShouldRefetchOffers: (state, { payload }: PayloadAction<boolean>) => {
+      state.shouldRefetchOffers = payload;
     },
   },
   extraReducers: {

@@ -7,8 +7,6 @@ import * as connectionStatus from '@/utils/network/connection-status';
 
 import { useNetwork } from './use-network';
 
-jest.mock('@/platform/launchdarkly');
-
 const mockQuietTimeEnds: (() => void)[] = [];
 jest.mock('@/utils/network/app-state-info', () => ({
   appStateInfo: { wasRecentlyBackgrounded: false },

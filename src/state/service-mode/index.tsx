@@ -1,6 +1,110 @@
-import type { ReactNode } from 'react';
+import { useGlobalSearchParams } from 'expo-router';
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
 
-/** Holds how the guest gets the order. Service modes are still to come. */
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logTOVAREvent, updateUniversalAttributes } from '@/state/amplitude/log-event';
+import { serializePickupMode, serializeServiceMode } from '@/state/amplitude/serializers';
+import { LaunchDarklyFlag, useFlag, useLDContext } from '@/state/launchdarkly';
+import type { Store } from '@/state/store/record';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { noop } from '@/utils/noop';
+
+import { resetLastTimeStoreUpdated } from './last-store-update';
+import { ServiceMode } from './modes';
+import { useDeliverySurcharge } from './use-delivery-surcharge';
+import { useServiceModeOptions, type ServiceModeOption } from './use-service-mode-options';
+
+export type { ServiceModeOption };
+
+interface ServiceModeContextValue {
+  /** How the guest wants to get the order; null until it is said. */
+  serviceMode: ServiceMode | null;
+  selectServiceMode: (serviceMode: ServiceMode | null) => void;
+  setDeliverySurchargeFee: (cents: number) => void;
+  isDelivery: boolean;
+  isTakeout: boolean;
+  isEatIn: boolean;
+  isMobileOrderForDriveThru: boolean;
+  isDriveThru: boolean;
+  /** The ways in which a restaurant hands over an order, as cards to choose from. */
+  getServiceModeOptions: (store: Store) => ServiceModeOption[];
+}
+
+export const ServiceModeContext = createContext<ServiceModeContextValue>({
+  serviceMode: null,
+  selectServiceMode: noop,
+  setDeliverySurchargeFee: noop,
+  isDelivery: false,
+  isTakeout: false,
+  isEatIn: false,
+  isMobileOrderForDriveThru: false,
+  isDriveThru: false,
+  getServiceModeOptions: () => [],
+});
+export const useServiceModeContext = (): ServiceModeContextValue => useContext(ServiceModeContext);
+
+/** Reads a mode's name as links write it, in capitals. */
+const toServiceMode = (name: unknown): ServiceMode | null =>
+  typeof name === 'string' && Object.hasOwn(ServiceMode, name)
+    ? ServiceMode[name as keyof typeof ServiceMode]
+    : null;
+
+const getStoredServiceMode = (): ServiceMode | null =>
+  WebLocalStorage.getItem<{ serviceMode?: ServiceMode | null }>(StorageKeys.SERVICE_MODE)
+    ?.serviceMode ?? null;
+
+/** The held mode, which a link may set and a delivery-only time limits. */
+function useHeldServiceMode() {
+  const isDeliveryOnly = useFlag(LaunchDarklyFlag.ENABLE_DELIVERY_ONLY);
+  const { 'service-mode': parameter } = useGlobalSearchParams<{ 'service-mode'?: string }>();
+  const linkedMode = toServiceMode(parameter);
+  const [serviceMode, setServiceMode] = useState(() => linkedMode ?? getStoredServiceMode());
+
+  // A link's mode counts once: the guest may choose another one on the page that it opened.
+  const [followedMode, setFollowedMode] = useState(linkedMode);
+  if (linkedMode !== followedMode) {
+    setFollowedMode(linkedMode);
+    if (linkedMode) setServiceMode(linkedMode);
+  }
+  if (isDeliveryOnly && serviceMode && serviceMode !== ServiceMode.DELIVERY) setServiceMode(null);
+
+  return [serviceMode, setServiceMode] as const;
+}
+
+/** Holds how the guest gets the order, across restarts. */
 export function ServiceModeProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { updateLDUser } = useLDContext();
+  const [serviceMode, setServiceMode] = useHeldServiceMode();
+  const setDeliverySurchargeFee = useDeliverySurcharge();
+  const getServiceModeOptions = useServiceModeOptions(serviceMode);
+
+  useEffect(() => {
+    WebLocalStorage.setItem(StorageKeys.SERVICE_MODE, { serviceMode });
+    updateUniversalAttributes({
+      'Service Mode': serializeServiceMode(serviceMode),
+      'Pickup Mode': serializePickupMode(serviceMode),
+    });
+    void updateLDUser({ serviceMode: serviceMode ?? '' });
+  }, [serviceMode, updateLDUser]);
+
+  const selectServiceMode = useStableCallback((mode: ServiceMode | null) => {
+    setServiceMode(mode);
+    logTOVAREvent({ name: CustomEventNames.SELECT_SERVICE_MODE, type: EventTypes.Other });
+    resetLastTimeStoreUpdated();
+  });
+
+  const value = useMemoAll<ServiceModeContextValue>({
+    serviceMode,
+    selectServiceMode,
+    setDeliverySurchargeFee,
+    isDelivery: serviceMode === ServiceMode.DELIVERY,
+    isTakeout: serviceMode === ServiceMode.TAKEOUT,
+    isEatIn: serviceMode === ServiceMode.EAT_IN,
+    isMobileOrderForDriveThru: serviceMode === ServiceMode.MOBILE_ORDER_DRIVE_THRU,
+    isDriveThru: serviceMode === ServiceMode.DRIVE_THRU,
+    getServiceModeOptions,
+  });
+  return <ServiceModeContext.Provider value={value}>{children}</ServiceModeContext.Provider>;
 }

@@ -1,38 +1,100 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
 
-import type { PageViewStore } from '@/state/amplitude/page-views';
-import type { CartEntry } from '@/state/ordering/cart-entry';
-import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
-import { noop } from '@/utils/noop';
+import { registerRequestContext } from '@/remote/graphql/request-context';
+import { useServiceModeContext } from '@/state/service-mode';
+import type { ServiceMode } from '@/state/service-mode/modes';
+import { curriedGetStoreStatusV1 } from '@/state/service-mode/statuses';
+import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
+import { useUIContext } from '@/state/ui';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-/** Notes when the guest last chose a restaurant or was here; a long absence resets both. */
-export function resetLastTimeStoreUpdated(time = Date.now()): void {
-  WebLocalStorage.setItem(StorageKeys.LAST_TIME_STORE_UPDATED, time);
+import type { AvailableDayPart } from './hours';
+import { getStoreLocalTime } from './local-time';
+import { initialStoreState, StorePermissions, type Store } from './record';
+import { useSelectedStore } from './use-selected-store';
+import { useStoreSelection } from './use-store-selection';
+
+registerRequestContext({ getStoreLocalTime });
+
+/** Exactly one is true. */
+export interface StoreStatusFlags {
+  isStoreOpenAndAvailable: boolean;
+  isStoreOpenAndUnavailable: boolean;
+  isStoreClosed: boolean;
+  noStoreSelected: boolean;
 }
 
-/** A change of restaurant that waits until the guest gives up what the new one can't make. */
-export interface PendingStoreChange {
-  newStore: PageViewStore;
-  callback: () => void;
-  unavailableCartEntries: readonly CartEntry[];
-}
-
-interface StoreContextValue {
-  store: PageViewStore;
-  onConfirmStoreChangeParams: PendingStoreChange | null;
-  onConfirmStoreChange: (change: PendingStoreChange) => void;
-  clearOnConfirmStoreChangeParams: () => void;
-}
-
-const StoreContext = createContext<StoreContextValue>({
-  store: {},
-  onConfirmStoreChangeParams: null,
-  onConfirmStoreChange: noop,
-  clearOnConfirmStoreChangeParams: noop,
+const toStatusFlags = (permission: StorePermissions): StoreStatusFlags => ({
+  isStoreOpenAndAvailable: permission === StorePermissions.OPEN_AND_AVAILABLE,
+  isStoreOpenAndUnavailable: permission === StorePermissions.OPEN_AND_UNAVAILABLE,
+  isStoreClosed: permission === StorePermissions.CLOSED,
+  noStoreSelected: permission === StorePermissions.NO_STORE_SELECTED,
 });
+
+type Selected = ReturnType<typeof useSelectedStore>;
+type Selection = ReturnType<typeof useStoreSelection>;
+
+export interface StoreContextValue extends Selected, Selection, StoreStatusFlags {
+  /** The chosen restaurant can take an order now, in the way that the guest wants it. */
+  isStoreAvailable: boolean;
+  isStoreOrderUnavailableDialogOpen: boolean;
+  setIsStoreOrderUnavailableDialogOpen: (isOpen: boolean) => void;
+  /** No restaurant is chosen any more. */
+  resetStore: () => void;
+  getStoreStatusFlags: (
+    store: Store,
+    serviceMode: ServiceMode | null | undefined,
+  ) => StoreStatusFlags;
+  /** The parts of the day that the restaurant serves now. */
+  availableDayParts: AvailableDayPart[] | undefined;
+  setAvailableDayParts: (dayParts: AvailableDayPart[] | undefined) => void;
+}
+
+export const StoreContext = createContext<StoreContextValue>({} as StoreContextValue);
 export const useStoreContext = (): StoreContextValue => useContext(StoreContext);
 
-/** Holds the chosen restaurant. Restaurants are still to come. */
+/** Holds the chosen restaurant for the whole app. */
 export function StoreProvider({ children }: { children: ReactNode }) {
-  return children;
+  const { serviceMode } = useServiceModeContext();
+  const { isStoreOrderUnavailableDialogOpen, setIsStoreOrderUnavailableDialogOpen } =
+    useUIContext();
+  const { getStoreServiceModeStatuses, isStoreAvailable } = useStoreAvailabilityFns();
+  const selected = useSelectedStore();
+  const { store, setStore, isFetchingStore } = selected;
+  const selection = useStoreSelection({ store, setStore });
+  const [availableDayParts, setAvailableDayParts] = useState<AvailableDayPart[]>();
+
+  const resetStore = useStableCallback(() => void setStore(initialStoreState));
+
+  const getStoreStatusFlags = useCallback(
+    (asked: Store, mode: ServiceMode | null | undefined) =>
+      toStatusFlags(
+        curriedGetStoreStatusV1({
+          store: asked._id ? asked : null,
+          serviceModeStatuses: getStoreServiceModeStatuses(asked),
+          selectedServiceMode: mode,
+        })(),
+      ),
+    [getStoreServiceModeStatuses],
+  );
+  const statusFlags = useMemo(
+    () => getStoreStatusFlags(store, serviceMode),
+    [getStoreStatusFlags, store, serviceMode],
+  );
+  const isBusy = isFetchingStore || selection.isSelectingStore;
+
+  const value = useMemoAll<StoreContextValue>({
+    ...selected,
+    ...selection,
+    ...statusFlags,
+    isStoreAvailable: Boolean(store._id) && !isBusy && isStoreAvailable(store, serviceMode),
+    isStoreOrderUnavailableDialogOpen,
+    setIsStoreOrderUnavailableDialogOpen,
+    resetStore,
+    getStoreStatusFlags,
+    availableDayParts,
+    setAvailableDayParts,
+  });
+  return <StoreContext.Provider value={value}>{children}</StoreContext.Provider>;
 }

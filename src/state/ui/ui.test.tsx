@@ -52,9 +52,9 @@ it("shows balances in the money of the guest's country, also after sign-out", ()
   signIn();
   rerender({});
   expect(result.current.formatCurrencyForUser).toBe(inCanada);
-  expect(
-    getFormatCurrencyForUser({ userISOCountryCode: 'CAN', locale: 'fr-CA' })(500),
-  ).toMatch(/^5,00\s\$$/);
+  expect(getFormatCurrencyForUser({ userISOCountryCode: 'CAN', locale: 'fr-CA' })(500)).toMatch(
+    /^5,00\s\$$/,
+  );
 });
 
 it('opens the closed-restaurant dialog only once the splash is gone, in the order of calls', async () => {

@@ -64,14 +64,12 @@ export function Form<Values extends FormValues>({
   onSubmit,
   children,
 }: FormProps<Values>) {
-  'use no memo';
   const [values, setValues] = useState<Values>(initialValues);
   const [touched, setTouched] = useState<Record<string, boolean>>({});
   const [isSubmitting, setIsSubmitting] = useState(false);
   // A second press comes before the first one has rendered.
   const isRunning = useRef(false);
   const latest = useRef(values);
-  latest.current = values;
 
   const submitForm = async () => {
     if (isRunning.current) return;

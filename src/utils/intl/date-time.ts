@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
+import { parse } from 'date-fns/parse';
 
 import { format } from './format-date';
 
@@ -47,10 +48,10 @@ export function timeSelectorTo24Hour(label: string): string {
   return `${twoDigits(hour24)}:${minutes}`;
 }
 
-/** The instant of a local date and slot label, as "12/24/2026 1:15 p.m."; whole seconds. */
+/** The instant of a local date and slot label, as in "12/24/2026 1:15 p.m.". */
 export function dateTimeSelectorToUTC(text: string): string {
-  const local = new Date(text.replaceAll('.', ''));
-  return new Date(local.toUTCString()).toISOString();
+  // Phones don't read such a text by themselves as browsers do.
+  return parse(text, `${US_DATE_FORMAT} h:mm aaaa`, new Date(0)).toISOString();
 }
 
 export const formatLocalizedDate = ({ dateTime, language }: { dateTime: Date; language: string }) =>

@@ -1,4 +1,3 @@
-import { createTrace } from '@/platform/firebase-performance';
 import { logger } from '@/utils/logger';
 
 import {
@@ -7,6 +6,7 @@ import {
   EventName,
   type TraceAttribute,
 } from './event-bus';
+import { stopNativeTrace } from './firebase-perf-wrapper';
 import { logMeasurement, Measures, PerformanceMarks, setMark } from './marks';
 import { getTrace, setAttributes, startTrace, stopTrace } from './named-traces';
 import { AttributeName, TraceName } from './trace-names';
@@ -20,14 +20,12 @@ export enum MenuPerformanceStep {
   MENU_ITEM,
 }
 
-/** The native start-up code begins a trace of this name; the first script ends it. */
+/** From the system's start of the app to the first line of its code. */
 function initializeNativePerformanceMonitors() {
   addOnceEventListener(EventName.CODE_START, () => {
-    createTrace(EventName.CODE_START)
-      .stop()
-      .catch((error: unknown) =>
-        logger.error(`Could not stop native trace ${EventName.CODE_START} ${String(error)}`),
-      );
+    stopNativeTrace(EventName.CODE_START).catch((error: unknown) =>
+      logger.error(`Could not stop native trace ${EventName.CODE_START} ${String(error)}`),
+    );
   });
 }
 

@@ -1,5 +1,5 @@
 import { updateId } from '@/platform/app-info/update';
-import { createTrace, type Trace } from '@/platform/firebase-performance';
+import { createTrace, type Trace } from './firebase-perf-wrapper';
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
 import { StorageKeys } from '@/utils/local-storage/constants';
 import { logger } from '@/utils/logger';

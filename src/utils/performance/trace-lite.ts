@@ -1,4 +1,4 @@
-import { createTrace, type Trace } from '@/platform/firebase-performance';
+import { createTrace, type Trace } from './firebase-perf-wrapper';
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
 import { StorageKeys } from '@/utils/local-storage/constants';
 

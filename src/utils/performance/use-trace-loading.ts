@@ -35,7 +35,7 @@ export function useTraceLoading({
       return;
     }
     held.current = startTrace(getLoadingTraceName(getStaticPathname(), type, name));
-    // Only loading itself starts or ends a trace, not a new label or path.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- a new label ends no trace
   }, [isLoading]);
 
   useEffect(() => () => void held.current?.stop(), []);

@@ -7,5 +7,6 @@ import { useEffect, type EffectCallback } from 'react';
 export function useFocusEffect(effect: EffectCallback): void {
   'use no memo';
   // The first effect is the one that counts, whatever later renders pass.
+  // oxlint-disable-next-line react-hooks/exhaustive-deps
   useEffect(effect, []);
 }

@@ -1,3 +1,4 @@
+import { withAuthRequired } from '@/pages/auth/auth-required';
 import { pendingScreen } from '@/shell/pending-screen';
 
-export default pendingScreen('AccountPaymentPage');
+export default withAuthRequired(pendingScreen('AccountPaymentPage'));

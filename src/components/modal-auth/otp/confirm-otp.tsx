@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 
 import { graphQLClient } from '@/remote/graphql/client';
-import { ActionLink } from '@/ruv/components/action-link';
+
 import { Box } from '@/ruv/components/box';
+import { LinkBase } from '@/ruv/components/link-base';
 import { Header, Text } from '@/ruv/components/text';
 import { ModalAuthScreen, useAuthContext } from '@/state/auth';
 import { getStoredOtpCredentials } from '@/state/auth/pending-otp';
-import { useFormatMessage } from '@/state/intl/format-message';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { LogUserErrorSeverity, logUserErrorMessage } from '@/utils/logger/log-user-error-message';
 import { HttpErrorCodes } from '@/utils/network/http-error-codes';
@@ -21,7 +22,13 @@ const { Irrecoverable, Recoverable } = LogUserErrorSeverity;
 const Note = Text.withConfig({ textAlign: 'center', mt: '$2' });
 
 /** What to say of a refused code, and whether only a new one can help. */
-function judgeFailure(error: unknown, isNewCodeNext: boolean) {
+interface Judgement {
+  id: MessageId;
+  severity: LogUserErrorSeverity;
+  needsNewCode: boolean;
+}
+
+function judgeFailure(error: unknown, isNewCodeNext: boolean): Judgement {
   if (!getStoredOtpCredentials()?.sessionId) {
     return { id: 'differentDeviceError', severity: Recoverable, needsNewCode: true };
   }
@@ -112,23 +119,27 @@ export function ConfirmOtp() {
         onSubmit={(code) => void validate(code)}
       />
       {needsNewCode ? (
-        <ActionLink
+        <LinkBase
+          isUnderlined
+          alignSelf="center"
           testID="otp-send-new-form"
           isDisabled={requests.isSendingNew || isValidating}
           onPress={() => void requests.sendNewOtp()}
         >
           {formatMessage({ id: 'sendNewCode' })}
-        </ActionLink>
+        </LinkBase>
       ) : (
         <Box alignItems="center">
           <Text>{formatMessage({ id: 'didNotReceiveCodeHeading' })}</Text>
-          <ActionLink
+          <LinkBase
+            isUnderlined
+            alignSelf="center"
             testID="otp-resend-form"
             isDisabled={requests.isResending || isValidating}
             onPress={() => void requests.resendOtp()}
           >
             {formatMessage({ id: 'resendCode' })}
-          </ActionLink>
+          </LinkBase>
           {lastSent === 'same' && email ? (
             <Note testID="otp-resend-success" aria-live="polite">
               {formatMessage({ id: 'signInCodeSentToEmailAgain' })}

@@ -6,7 +6,7 @@ import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useAuthContext } from '@/state/auth';
 import { getStoredOtpCredentials } from '@/state/auth/pending-otp';
-import { useFormatMessage } from '@/state/intl/format-message';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { platform } from '@/utils/environment';
 import { LogUserErrorSeverity, logUserErrorMessage } from '@/utils/logger/log-user-error-message';
 
@@ -28,9 +28,9 @@ export function useOtpRequests({ onStart, onSent }: Options) {
   const [isSendingNew, setIsSendingNew] = useState(false);
   const [sendSame, { loading: isResending }] = useResendCurrentLoginOtpMutation();
 
-  const report = (cause: unknown, idsForTooMany: readonly string[]) => {
+  const report = (cause: unknown, idsForTooMany: readonly MessageId[]) => {
     const isOver = hasTooManyTries(cause);
-    const message = (isOver ? idsForTooMany : ['authError'])
+    const message = (isOver ? idsForTooMany : (['authError'] as const))
       .map((id) => formatMessage({ id }))
       .join(' ');
     setError(logUserErrorMessage({ message, severity: isOver ? Irrecoverable : Recoverable }));
@@ -66,5 +66,12 @@ export function useOtpRequests({ onStart, onSent }: Options) {
     }
   };
 
-  return { error, clearError: () => setError(''), isSendingNew, isResending, sendNewOtp, resendOtp };
+  return {
+    error,
+    clearError: () => setError(''),
+    isSendingNew,
+    isResending,
+    sendNewOtp,
+    resendOtp,
+  };
 }

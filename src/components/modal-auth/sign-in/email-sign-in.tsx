@@ -3,6 +3,7 @@ import type { TextInput as NativeTextInput } from 'react-native';
 
 import { TextInput } from '@/components/common/text-input';
 import { ActionButton } from '@/ruv/components/action-button';
+import { Box } from '@/ruv/components/box';
 import { useAuthContext } from '@/state/auth';
 import { useLocationContext } from '@/state/auth/location';
 import { useAuthFlow } from '@/state/auth/use-auth-flow';
@@ -41,7 +42,7 @@ export function EmailSignIn({ isLoading, isDisabled, onSubmit }: Props) {
 
   const label = formatMessage({ id: 'emailAddress' });
   return (
-    <>
+    <Box mt="$2">
       <TextInput
         ref={field}
         testID="signin-email-input"
@@ -77,6 +78,6 @@ export function EmailSignIn({ isLoading, isDisabled, onSubmit }: Props) {
       >
         {formatMessage({ id: 'signInUp' })}
       </ActionButton>
-    </>
+    </Box>
   );
 }

@@ -4,7 +4,7 @@ import { useErrorModal } from '@/components/error-modal';
 import { ProviderType } from '@/generated/graphql-gateway';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { useAuthContext } from '@/state/auth';
-import { useFormatMessage } from '@/state/intl/format-message';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { logger } from '@/utils/logger';
 
@@ -51,7 +51,7 @@ export function SignInForm() {
     } catch (error) {
       setIsEmailLoading(false);
       setIsBusy(false);
-      const ids = hasTooManyTries(error)
+      const ids: MessageId[] = hasTooManyTries(error)
         ? ['maxAttemptsReached', 'pleaseTryAgainLater']
         : ['authError'];
       open({ error, message: ids.map((id) => formatMessage({ id })).join(' ') });

@@ -20,7 +20,12 @@ const headerThree = { ...heading, ...headline([16, 18], [20, 20]) };
 const headerFour = { ...heading, ...headline([13, 13], [16, 16]) };
 
 const Text = {
-  baseStyle: { color: 'token.text-default', fontFamily: 'body', fontWeight: 400 },
+  baseStyle: ({ bold, underline }: Record<string, unknown>) => ({
+    color: 'token.text-default',
+    fontFamily: 'body',
+    fontWeight: bold ? 700 : 400,
+    textDecorationLine: underline ? 'underline' : undefined,
+  }),
   variants: {
     hero: { ...role(), ...heading, ...headline([32, 56], [36, 56]) },
     headerOne: { ...role(), ...heading, ...headerOne },

@@ -12,6 +12,7 @@ const messagesEnCA: MessageTable = {
     'Delivery terms and fees apply.\nPrices may be higher than at restaurants.\n{link}.',
   errorDialogFavoriteStoreMessage:
     'To set a favourite store, first sign up or log in to an account.',
+  errorDialogFavoriteStoreTitle: 'Sign Up to Save Favourites',
   euNutritionValues: '{calories} / {joules}',
   favorite: 'Favourites',
   favoriteLocationRequiredError: 'Choose a favourite restaurant',
@@ -22,6 +23,7 @@ const messagesEnCA: MessageTable = {
   itemFavoritedError: 'Oops! There was an error with your favourite. Please try again later.',
   itemFavoritedRemove: 'Item removed from favourites!',
   loyaltyProfileEarnMirelsBody: 'Get 100 Mirels for every $1 spent on eligible purchases.',
+  loyaltyProfileRedeemMirelsBody: 'Redeem Mirels for your favourite ZU® menu items.',
   minimumPointsRequired: 'Minimum mirels required 50',
   nameYourFavorite: 'Name Your Favourite',
   noFavoritesHeader: 'Favourites',
@@ -49,6 +51,7 @@ const messagesEnCA: MessageTable = {
   shareMyLocation: 'Share my location',
   smallCartFeeDescription:
     'This fee only applies to orders less than {amount}. Add items to remove the fee.',
+  storeLocatorEmptyStateFavoritesErrorTitle: "We Couldn't Load Your Favourites",
   storeLocatorEmptyStateFavoritesNoAuthBody:
     'To set a favourite location, first log in or sign up for an account.',
   storeLocatorEmptyStateFavoritesNoAuthTitle: 'Login to Save Favourites',

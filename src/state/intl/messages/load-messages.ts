@@ -31,7 +31,8 @@ export function getMessagesForLanguage(language: string, region: string): Promis
   const known = tables.get(pair);
   if (known) return known;
   const table = Promise.all([loadTable(pair), loadTable(language)]).then(
-    ([ofPair, ofLanguage]) => ({ ...ofLanguage, ...ofPair }),
+    // One table for both stays itself: the screens that already show it needn't render again.
+    ([ofPair, ofLanguage]) => (ofPair === ofLanguage ? ofPair : { ...ofLanguage, ...ofPair }),
   );
   tables.set(pair, table);
   return table;

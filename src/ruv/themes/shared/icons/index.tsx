@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect, Text as SvgText } from 'react-native-svg';
 
 import { primitive } from '../../zu/primitives';
 
@@ -7,9 +7,9 @@ import { registerSVG, type Drawing } from './registry';
 
 const { zu } = primitive;
 
-/** The gold coin of the loyalty programme, as outline. */
+/** The sign of the points currency, a crown in a coin, in a box of 32 by 32. */
 export const POINTS_MARK =
-  'M12 2.5 14.6 8.2 20.9 8.9 16.2 13.1 17.5 19.3 12 16.1 6.5 19.3 7.8 13.1 3.1 8.9 9.4 8.2Z';
+  'M16 1a15 15 0 1 1 0 30 15 15 0 0 1 0-30Zm0 2.6a12.4 12.4 0 1 0 0 24.8 12.4 12.4 0 0 0 0-24.8ZM8 10.5l4.3 3.2L16 8l3.7 5.7 4.3-3.2-1.7 10.7H9.7Z';
 
 const twoCircles = (left: string, right: string) => (
   <G>
@@ -39,8 +39,8 @@ const brownCard = (
 );
 const check = 'M9.2 16.6 4.8 12.2l-1.5 1.5 5.9 5.9L21.8 7l-1.5-1.5z';
 const pointsOnCard = (
-  <G scale={0.42} x={7} y={7}>
-    <Path d={POINTS_MARK} fill={BROWN} />
+  <G scale={0.36} x={6.2} y={6.2}>
+    <Path d={POINTS_MARK} fill={BROWN} fillRule="evenodd" />
   </G>
 );
 
@@ -63,14 +63,23 @@ const networks = (border: boolean): Record<string, Drawing> => ({
 const bordered = networks(true);
 const plain = networks(false);
 
-const wordMark = (width: number, height: number, text: string, color: string) =>
-  card({
-    fill: 'transparent',
-    border: false,
-    text,
-    textColor: color,
-    textSize: (height / width) * 24,
-  });
+/** A company's name as it signs with it, as wide as its box. */
+const wordMark = (viewBox: string, y: number, size: number, text: string, color: string) => {
+  const [left = 0, , width = 0] = viewBox.split(' ').map(Number);
+  return picture(
+    viewBox,
+    <SvgText
+      x={left + width / 2}
+      y={y}
+      fontSize={size}
+      fontFamily="Tessel-Bold"
+      fill={color}
+      textAnchor="middle"
+    >
+      {text}
+    </SvgText>,
+  );
+};
 
 const carFront =
   'M18.9 6c-.2-.6-.8-1-1.4-1h-11c-.7 0-1.2.4-1.4 1L3 12v8c0 .6.4 1 1 1h1c.6 0 1-.4 1-1v-1h12v1c0 .6.4 1 1 1h1c.6 0 1-.4 1-1v-8zM6.5 16a1.5 1.5 0 1 1 0-3 1.5 1.5 0 0 1 0 3m11 0a1.5 1.5 0 1 1 0-3 1.5 1.5 0 0 1 0 3M5 11l1.5-4.5h11L19 11z';
@@ -80,7 +89,7 @@ const playButton =
   'M23 7.5a3 3 0 0 0-2-2C19 5 12 5 12 5s-7 0-9 .5a3 3 0 0 0-2 2C.5 9 .5 12 .5 12s0 3 .5 4.5a3 3 0 0 0 2 2c2 .5 9 .5 9 .5s7 0 9-.5a3 3 0 0 0 2-2c.5-1.5.5-4.5.5-4.5s0-3-.5-4.5M9.7 15.3V8.7l6 3.3z';
 
 /** In the order in which catalogues list them. */
-const drawings: Record<string, Drawing> = {
+export const sharedDrawings = {
   AddCard: picture(
     '0 0 24 24',
     <G>
@@ -91,7 +100,7 @@ const drawings: Record<string, Drawing> = {
   AmazonPay: card({ text: 'pay', textColor: '#232F3E', textSize: 7 }),
   Amex: bordered.Amex!,
   Applepay: bordered.Applepay!,
-  ApplePayMark: wordMark(120, 40, 'Pay', '#000000'),
+  ApplePayMark: wordMark('0 -25 120 120', 52, 50, 'Pay', '#000000'),
   ApplepayNoBorder: plain.Applepay!,
   Back: draw('0 0 24 24', 'M20 11H7.8l5.6-5.6L12 4l-8 8 8 8 1.4-1.4L7.8 13H20z'),
   CalendarToday: draw(
@@ -100,7 +109,7 @@ const drawings: Record<string, Drawing> = {
   ),
   MapOutline: draw(
     '0 0 24 24',
-    'm20.5 3-.2 0L15 5.1 9 3 3.4 4.9c-.2.1-.4.3-.4.5v15.1c0 .3.2.5.5.5l.2 0L9 18.9l6 2.1 5.6-1.9c.2-.1.4-.3.4-.5V3.500c0-.3-.2-.5-.5-.5M15 19l-6-2.100V5l6 2.100z',
+    'm20.5 3-.2 0L15 5.1 9 3 3.4 4.9c-.2.1-.4.3-.4.5v15.1c0 .3.2.5.5.5l.2 0L9 18.9l6 2.1 5.6-1.9c.2-.1.4-.3.4-.5V3.5c0-.3-.2-.5-.5-.5M15 19l-6-2.1V5l6 2.1z',
   ),
   Cash: bordered.Cash!,
   CashAppLogoMark: card({ fill: '#00C244', border: false, text: '$', textSize: 12 }),
@@ -112,14 +121,14 @@ const drawings: Record<string, Drawing> = {
     <G>
       {cardOutline('#00C244', '#FFFFFF')}
       <Path
-        d="M12 8v8M14 9.600c-1.3-1-4-.8-4 .7 0 1.7 4 1 4 2.9 0 1.6-2.8 1.7-4.2.6"
+        d="M12 8v8M14 9.6c-1.3-1-4-.8-4 .7 0 1.7 4 1 4 2.9 0 1.6-2.8 1.7-4.2.6"
         stroke="#FFFFFF"
         fill="none"
       />
     </G>,
   ),
   CheckFill: draw('0 0 24 24', {
-    d: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20m-2 15-5-5 1.4-1.400L10 14.200l7.6-7.600L19 8z',
+    d: 'M12 2a10 10 0 1 0 0 20 10 10 0 0 0 0-20m-2 15-5-5 1.4-1.4L10 14.2l7.6-7.6L19 8z',
     evenOdd: true,
   }),
   CheckMark: draw('0 0 24 24', check),
@@ -128,7 +137,7 @@ const drawings: Record<string, Drawing> = {
     <G>
       <Circle cx={9.5} cy={9.5} r={7} fill="#FFFFFF" />
       <Path
-        d="M9.5 0a9.5 9.5 0 1 0 0 19 9.5 9.5 0 0 0 0-19M7.6 14.25 2.85 9.500l1.34-1.340L7.6 11.560l7.21-7.22 1.34 1.350z"
+        d="M9.5 0a9.5 9.5 0 1 0 0 19 9.5 9.5 0 0 0 0-19M7.6 14.25 2.85 9.5l1.34-1.340L7.6 11.560l7.21-7.22 1.34 1.350z"
         fill="#198737"
         fillRule="evenodd"
       />
@@ -146,7 +155,7 @@ const drawings: Record<string, Drawing> = {
     30,
     '0 0 30 30',
     'M13 7a8 8 0 1 0 0 16 8 8 0 0 0 0-16m4 9h-3v3h-2v-3H9v-2h3v-3h2v3h3z',
-    'M19.5 7.300v2.200a6 6 0 0 1 0 11v2.200a8 8 0 0 0 0-15.4',
+    'M19.5 7.3v2.2a6 6 0 0 1 0 11v2.2a8 8 0 0 0 0-15.4',
   ),
   DriveThru: draw('0 0 24 24', carFront),
   EmptyCreditCard: picture('0 0 24 24', brownCard),
@@ -156,23 +165,23 @@ const drawings: Record<string, Drawing> = {
     evenOdd: true,
   }),
   SmallGiftCardWhite: draw('0 0 24 24', {
-    d: 'M20 6h-2.200c.8-2.4-2.6-4.5-4.6-2.200L12 5.200l-1.2-1.400C8.8 1.5 5.4 3.6 6.2 6H4a2 2 0 0 0-2 2v11c0 1.1.9 2 2 2h16a2 2 0 0 0 2-2V8a2 2 0 0 0-2-2M4 15h16v2H4z',
+    d: 'M20 6h-2.2c.8-2.4-2.6-4.5-4.6-2.2L12 5.2l-1.2-1.4C8.8 1.5 5.4 3.6 6.2 6H4a2 2 0 0 0-2 2v11c0 1.1.9 2 2 2h16a2 2 0 0 0 2-2V8a2 2 0 0 0-2-2M4 15h16v2H4z',
     fill: '#FFFFFF',
     evenOdd: true,
   }),
-  GPayMark: wordMark(120, 36, 'G Pay', '#3C4043'),
+  GPayMark: wordMark('0 -25 120 120', 50, 42, 'G Pay', '#3C4043'),
   GooglePay: bordered.GooglePay!,
-  GooglePayBrand: wordMark(120, 40, 'G Pay', '#3C4043'),
+  GooglePayBrand: wordMark('0 0 753 400', 290, 270, 'G Pay', '#3C4043'),
   GooglePayNoBorder: plain.GooglePay!,
   GiftCard: bordered.GiftCard!,
   GiftCardNoBorder: plain.GiftCard!,
   HotelClass: draw(
     '0 0 24 24',
-    'm8.6 14.3 1.5-4.900L6 6.500h5L12.5 2 14 6.500h5l-4.1 2.9 1.5 4.9-3.9-3z',
+    'm8.6 14.3 1.5-4.9L6 6.5h5L12.5 2 14 6.5h5l-4.1 2.9 1.5 4.9-3.9-3z',
     'M4 18h16v2H4z',
   ),
   Instagram: draw('0 0 24 24', {
-    d: 'M7 2h10a5 5 0 0 1 5 5v10a5 5 0 0 1-5 5H7a5 5 0 0 1-5-5V7a5 5 0 0 1 5-5m0 2a3 3 0 0 0-3 3v10a3 3 0 0 0 3 3h10a3 3 0 0 0 3-3V7a3 3 0 0 0-3-3zm5 3a5 5 0 1 1 0 10 5 5 0 0 1 0-10m0 2a3 3 0 1 0 0 6 3 3 0 0 0 0-6m5.3-3.500a1.2 1.2 0 1 1 0 2.4 1.2 1.2 0 0 1 0-2.4',
+    d: 'M7 2h10a5 5 0 0 1 5 5v10a5 5 0 0 1-5 5H7a5 5 0 0 1-5-5V7a5 5 0 0 1 5-5m0 2a3 3 0 0 0-3 3v10a3 3 0 0 0 3 3h10a3 3 0 0 0 3-3V7a3 3 0 0 0-3-3zm5 3a5 5 0 1 1 0 10 5 5 0 0 1 0-10m0 2a3 3 0 1 0 0 6 3 3 0 0 0 0-6m5.3-3.5a1.2 1.2 0 1 1 0 2.4 1.2 1.2 0 0 1 0-2.4',
     evenOdd: true,
   }),
   Jcb: bordered.Jcb!,
@@ -187,50 +196,44 @@ const drawings: Record<string, Drawing> = {
   MobileOrderDriveThru: draw(
     '0 0 24 24',
     'M15 2H5a2 2 0 0 0-2 2v16c0 1.1.9 2 2 2h4v-4H5V5h10v3h2V4a2 2 0 0 0-2-2',
-    'M20.7 11.600c-.1-.4-.5-.6-.9-.6h-6.600c-.4 0-.8.2-.9.6L11 15.400v5c0 .3.3.6.6.6h.700c.4 0 .7-.3.7-.6v-.700h7v.700c0 .3.3.6.7.6h.600c.4 0 .7-.3.7-.6v-5zM12.7 14.700l.9-2.600h5.800l.9 2.600z',
+    'M20.7 11.6c-.1-.4-.5-.6-.9-.6h-6.6c-.4 0-.8.2-.9.6L11 15.4v5c0 .3.3.6.6.6h.7c.4 0 .7-.3.7-.6v-.7h7v.7c0 .3.3.6.7.6h.6c.4 0 .7-.3.7-.6v-5zM12.7 14.7l.9-2.6h5.8l.9 2.6z',
   ),
   Mobile: draw('0 0 24 24', phone),
-  Next: draw('0 0 24 24', 'm12 4-1.4 1.4 5.6 5.600H4v2h12.200l-5.6 5.600L12 20l8-8z'),
+  Next: draw('0 0 24 24', 'm12 4-1.4 1.4 5.6 5.6H4v2h12.2l-5.6 5.6L12 20l8-8z'),
   PaymentMethods: picture('0 0 24 24', brownCard),
   PayPal: bordered.PayPal!,
   PayPalNoBorder: plain.PayPal!,
-  PayPalLogo: wordMark(200, 53, 'PayPal', '#003087'),
+  PayPalLogo: wordMark('0 0 200 53', 43, 54, 'PayPal', '#003087'),
   Remove: drawAt(
     30,
     '0 0 30 30',
-    'M9 22c0 1.1.9 2 2 2h8a2 2 0 0 0 2-2V10H9zM22 7h-3.500l-1-1h-5l-1 1H8v2h14z',
+    'M9 22c0 1.1.9 2 2 2h8a2 2 0 0 0 2-2V10H9zM22 7h-3.5l-1-1h-5l-1 1H8v2h14z',
   ),
   Search: draw(
     '0 0 24 24',
-    'M15.5 14h-.8l-.3-.3a6.5 6.5 0 1 0-.7.7l.3.3v.8l5 5 1.5-1.500zm-6 0a4.5 4.5 0 1 1 0-9 4.5 4.5 0 0 1 0 9',
+    'M15.5 14h-.8l-.3-.3a6.5 6.5 0 1 0-.7.7l.3.3v.8l5 5 1.5-1.5zm-6 0a4.5 4.5 0 1 1 0-9 4.5 4.5 0 0 1 0 9',
   ),
   SodiumFlag: picture(
     '0 0 24 24',
     <G>
       <Path d="M12 2 23 21H1z" fill="#000000" />
-      <Path d="M9 11h6l-1.2 2h-3.600zM10.5 13.500h3l1 5.500h-5z" fill="#FFFFFF" />
+      <Path d="M9 11h6l-1.2 2h-3.6zM10.5 13.5h3l1 5.5h-5z" fill="#FFFFFF" />
     </G>,
   ),
   Tiktok: draw(
     '0 0 24 24',
-    'M16.6 5.800A4.3 4.3 0 0 1 15.5 3h-3.100v12.400a2.6 2.6 0 1 1-1.9-2.500V9.700a5.7 5.7 0 1 0 5 5.700V9a7.3 7.3 0 0 0 4.3 1.400V7.300s-1.9.1-3.2-1.5',
+    'M16.6 5.8A4.3 4.3 0 0 1 15.5 3h-3.1v12.4a2.6 2.6 0 1 1-1.9-2.5V9.7a5.7 5.7 0 1 0 5 5.7V9a7.3 7.3 0 0 0 4.3 1.4V7.3s-1.9.1-3.2-1.5',
   ),
   Twitter: draw(
     '0 0 24 24',
-    'M22.5 6c-.8.3-1.6.6-2.5.7.9-.5 1.6-1.4 1.9-2.4-.8.5-1.8.9-2.7 1.100a4.3 4.3 0 0 0-7.4 3.900A12.2 12.2 0 0 1 3 4.800a4.3 4.3 0 0 0 1.3 5.700c-.7 0-1.4-.2-1.9-.5a4.3 4.3 0 0 0 3.4 4.200c-.6.2-1.3.2-1.9.1a4.3 4.3 0 0 0 4 3A8.6 8.6 0 0 1 1.5 19a12.2 12.2 0 0 0 18.8-10.800c.9-.6 1.6-1.3 2.2-2.2',
+    'M22.5 6c-.8.3-1.6.6-2.5.7.9-.5 1.6-1.4 1.9-2.4-.8.5-1.8.9-2.7 1.1a4.3 4.3 0 0 0-7.4 3.9A12.2 12.2 0 0 1 3 4.8a4.3 4.3 0 0 0 1.3 5.7c-.7 0-1.4-.2-1.9-.5a4.3 4.3 0 0 0 3.4 4.2c-.6.2-1.3.2-1.9.1a4.3 4.3 0 0 0 4 3A8.6 8.6 0 0 1 1.5 19a12.2 12.2 0 0 0 18.8-10.8c.9-.6 1.6-1.3 2.2-2.2',
   ),
   Visa: bordered.Visa!,
   VisaNoBorder: plain.Visa!,
   Venmo: bordered.Venmo!,
   VenmoNoBorder: plain.Venmo!,
-  VenmoLogo: wordMark(120, 34, 'venmo', '#008CFF'),
-  MarquellLogo: card({
-    fill: 'transparent',
-    border: false,
-    text: 'Marquell+',
-    textColor: zu.$blueMarquell,
-    textSize: 5,
-  }),
+  VenmoLogo: wordMark('0 0 1000 563', 365, 300, 'venmo', '#008CFF'),
+  MarquellLogo: wordMark('0 0 75 26', 18, 15, 'Marquell+', zu.$blueMarquell),
   WhiteEmptyCreditCard: picture(
     '0 0 24 24',
     <G>
@@ -244,13 +247,13 @@ const drawings: Record<string, Drawing> = {
     evenOdd: true,
   }),
   Work: draw('0.5 0.5 12.5 10.5', {
-    d: 'M12 3H9.500V2c0-.6-.4-1-1-1h-3c-.6 0-1 .4-1 1v1H2c-.6 0-1 .4-1 1v6c0 .6.4 1 1 1h10c.6 0 1-.4 1-1V4c0-.6-.4-1-1-1M5.5 2h3v1h-3z',
+    d: 'M12 3H9.5V2c0-.6-.4-1-1-1h-3c-.6 0-1 .4-1 1v1H2c-.6 0-1 .4-1 1v6c0 .6.4 1 1 1h10c.6 0 1-.4 1-1V4c0-.6-.4-1-1-1M5.5 2h3v1h-3z',
     evenOdd: true,
   }),
   Lock: draw('0 0 24 24', {
     d: 'M18 8h-1V6A5 5 0 0 0 7 6v2H6a2 2 0 0 0-2 2v10c0 1.1.9 2 2 2h12a2 2 0 0 0 2-2V10a2 2 0 0 0-2-2m-6 9a2 2 0 1 1 0-4 2 2 0 0 1 0 4M9 8V6a3 3 0 1 1 6 0v2z',
     evenOdd: true,
   }),
-};
+} satisfies Record<string, Drawing>;
 
-for (const [name, drawing] of Object.entries(drawings)) registerSVG(name, drawing);
+for (const [name, drawing] of Object.entries(sharedDrawings)) registerSVG(name, drawing);

@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import { expect, openApp, test } from '../fixtures';
+
+interface AnalyticsEvent {
+  event_type: string;
+  device_id: string;
+  session_id: number;
+  event_properties?: Record<string, unknown>;
+}
+
+const eventsAt = (sandbox: Sandbox) =>
+  sandbox
+    .received('analytics')
+    .flatMap(({ body }) => (body as { events: AnalyticsEvent[] }).events);
+
+const described = (sandbox: Sandbox) =>
+  eventsAt(sandbox).map(({ event_type, event_properties = {} }) =>
+    [event_type, event_properties.path ?? event_properties.text].filter(Boolean).join(' '),
+  );
+
+const press = (page: Page, tab: string) => page.getByTestId(`nav-with-picture-icon-${tab}`).click();
+
+/** As a browser tells a page that the guest looks at another one. */
+const setVisibility = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+async function lookAround(page: Page) {
+  await openApp(page);
+  await press(page, 'Menu');
+  await expect(page).toHaveURL('/menu');
+  await press(page, 'Offers');
+  await expect(page).toHaveURL('/offers');
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
+}
+
+test('what a guest does arrives at each service, once and in order', async ({ page, sandbox }) => {
+  await lookAround(page);
+  const pages = ['/', '/menu', '/offers'];
+  await expect
+    .poll(() => described(sandbox).filter((event) => !event.startsWith('Click')))
+    .toEqual([
+      'session_start',
+      ...pages.map((path) => `Page View ${path}`),
+      'App Foreground /offers',
+    ]);
+
+  const [first, ...others] = eventsAt(sandbox);
+  expect(first!.device_id).toMatch(/^[0-9a-f]{16}$/);
+  expect(new Set(others.map(({ session_id }) => session_id))).toEqual(new Set([first!.session_id]));
+
+  const bodies = (service: string) => sandbox.received(service).map(({ body }) => body as never);
+  await expect
+    .poll(() => bodies('deep-links').map(({ name }: { name: string }) => name))
+    .toEqual(pages.map(() => 'PAGE_VIEW'));
+  await expect
+    .poll(() =>
+      bodies('page-views')
+        .flatMap(({ events }: { events: { params: { screen_name: string } }[] }) => events)
+        .map(({ params }) => params.screen_name),
+    )
+    .toEqual(pages);
+  await expect
+    .poll(() =>
+      bodies('marketing')
+        .flatMap(({ events = [] }: { events?: { name: string }[] }) => events)
+        .map(({ name }) => name),
+    )
+    .toContain('App Foreground');
+});
+
+test('the variant that the experiment service gives is recorded once, where it shows', async ({
+  page,
+  sandbox,
+}) => {
+  await page.request.post(`${sandbox.url}/__control/experiments`, {
+    data: { 'cart-back-gesture': { key: 'treatment' } },
+  });
+  const exposures = () => eventsAt(sandbox).filter(({ event_type }) => event_type === '$exposure');
+  await openApp(page);
+  await expect.poll(() => described(sandbox)).toContain('Page View /');
+  expect(exposures()).toEqual([]);
+  for (const path of ['/cart', '/cart/extras']) {
+    await page.evaluate((link) => window.postMessage({ link }), `velkaro:/${path}`);
+    await expect(page).toHaveURL(path);
+  }
+  await expect.poll(() => described(sandbox)).toContain('Page View /cart/extras');
+  expect(exposures().map(({ event_properties }) => event_properties)).toEqual([
+    expect.objectContaining({ flag_key: 'cart-back-gesture', variant: 'treatment' }),
+  ]);
+});
+
+test('a guest who refused to be tracked is not, from the first event on', async ({
+  page,
+  sandbox,
+}) => {
+  await page.addInitScript(() => localStorage.setItem('velkaro-analytics:opt-out', 'true'));
+  await lookAround(page);
+  await expect.poll(() => sandbox.received('page-views').length).toBeGreaterThan(1);
+  expect(sandbox.received('analytics')).toEqual([]);
+});
+
+test('services that are away or talk nonsense cost the guest nothing', async ({
+  page,
+  sandbox,
+  errors,
+}) => {
+  for (const service of ['analytics', 'marketing', 'page-views']) {
+    sandbox.faults.add({ service, mode: 'absent' });
+  }
+  for (const service of ['experiments', 'deep-links', 'performance']) {
+    sandbox.faults.add({ service, mode: 'nonsense' });
+  }
+  await lookAround(page);
+  expect(errors).toEqual([]);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  sandbox.faults.clear();
+  await expect.poll(() => described(sandbox)).toContain('App Foreground /offers');
+});

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openApp, test } from '../fixtures';
+
+const GUEST = 'guest@velkaro.example';
+const RIGHT_CODE = '123456';
+const WRONG_CODE = '000000';
+
+async function askForCode(page: Page, email: string) {
+  await page.getByTestId('continue-with-email').click();
+  await page.getByTestId('signin-email-input').fill(email);
+  await page.getByTestId('signin-button').click();
+}
+
+const codeField = (page: Page) => page.getByTestId('OTP-code-input');
+const sheet = (page: Page) => page.getByRole('dialog');
+const openSheet = (page: Page) => page.getByTestId('mobile-nav-signup-link').click();
+
+/** What a phone's next owner could still find of the guest. */
+const storedNames = (page: Page) =>
+  page.evaluate(() =>
+    Object.keys(localStorage).filter((name) => /Cognito|USER|OTP|LOGIN/.test(name)),
+  );
+
+test('a guest signs in by code, comes back to where they were, stays signed in and signs out', async ({
+  page,
+  errors,
+}) => {
+  await openApp(page, '/account/info?from=mail');
+  await expect(sheet(page)).toBeVisible();
+  await expect(page).toHaveURL('/');
+  await askForCode(page, `  ${GUEST} `);
+  await expect(page.getByTestId('otp-email')).toHaveText(GUEST);
+
+  await codeField(page).fill(WRONG_CODE);
+  await expect(page.getByText('That code is wrong or has expired.')).toBeVisible();
+  await page.getByTestId('otp-send-new-form').click();
+  await expect(page.getByText('We sent you a new code.')).toBeVisible();
+  await codeField(page).fill(RIGHT_CODE);
+  await expect(page).toHaveURL('/account/info?from=mail');
+  await expect(sheet(page)).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByText('AccountInfoPage')).toBeVisible();
+  await page.goto('/signout');
+  await expect(page).toHaveURL('/');
+  await expect(page.getByTestId('mobile-nav-signup-link')).toBeVisible();
+  expect(await storedNames(page)).toEqual([]);
+  expect(errors).toEqual([]);
+});
+
+test('someone without an account makes one and is signed in without a code', async ({ page }) => {
+  await openApp(page);
+  await openSheet(page);
+  await askForCode(page, 'kim@velkaro.example');
+  await page.getByTestId('signup-button').click();
+  await expect(page.getByText('Name is a required field', { exact: true })).toBeVisible();
+
+  await page.getByTestId('signup-name-input').fill('Kim');
+  await page.getByTestId('signup-agreeToTermsOfService').click({ position: { x: 12, y: 12 } });
+  await page.getByTestId('accordion-item-activation-button').click();
+  await page.getByTestId('dateOfBirth-year').fill('2020');
+  await page.getByTestId('dateOfBirth-month').fill('5');
+  await page.getByTestId('dateOfBirth-day').fill('7');
+  await page.getByTestId('signup-name-input').focus();
+  await expect(page.getByText('You are too young to have an account.')).toBeVisible();
+  await expect(page.getByTestId('signup-button')).toBeDisabled();
+
+  await page.getByTestId('dateOfBirth-year').fill('1990');
+  await page.getByTestId('signup-button').click();
+  await expect(page.getByText('Congratulations! Your account has been created.')).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+});
+
+test('a social account signs in, or goes on to sign up with what it tells', async ({ page }) => {
+  await openApp(page);
+  await openSheet(page);
+  const choose = async (provider: string, account: RegExp) => {
+    const popup = page.waitForEvent('popup');
+    await page.getByRole('button', { name: provider }).click();
+    await (await popup).getByRole('link', { name: account }).click();
+  };
+  await choose('Continue With Apple', /shares no address/);
+  await expect(page.getByText("Apple didn't share your email address")).toBeVisible();
+  await page.getByTestId('error-dialog-confirm-btn').click();
+
+  await choose('Continue With Google', /is new/);
+  await expect(page.getByTestId('signup-name-input')).toHaveValue('Noor');
+  await page.getByTestId('modal-auth-back').click();
+
+  await choose('Continue With Google', /has an account/);
+  await expect(page.getByText("You're signed in")).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+});
+
+test('a failing gateway is told, and the next try works', async ({ page, sandbox }) => {
+  await openApp(page);
+  await openSheet(page);
+  const status = 429;
+  sandbox.faults.add({
+    service: 'gateway',
+    mode: 'error',
+    status: 200,
+    body: { errors: [{ message: 'Slow down', extensions: { code: 'LIMIT', statusCode: status } }] },
+    match: 'CreateOTPIfUserExists',
+    times: 1,
+  });
+  await askForCode(page, GUEST);
+  await expect(page.getByText('Please try again later.')).toBeVisible();
+  await page.getByTestId('error-dialog-confirm-btn').click();
+
+  // The answer gets lost on the way; the app asks again by itself.
+  await page.getByTestId('signin-button').click();
+  await expect(codeField(page)).toBeVisible();
+  sandbox.faults.add({ service: 'gateway', mode: 'absent', match: 'ValidateOTP', times: 1 });
+  await codeField(page).fill(RIGHT_CODE);
+  await expect(page.getByText("You're signed in")).toBeVisible();
+});

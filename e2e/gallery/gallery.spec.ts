@@ -1,0 +1,106 @@
+import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
+import type { Page } from '@playwright/test';
+import type { AxeResults } from 'axe-core';
+
+import { expect, test } from '../fixtures';
+
+import { findMisfits } from './find-misfits';
+
+// One worker: the page is built once.
+test.describe.configure({ mode: 'default' });
+
+const PARTS = [
+  'texts',
+  'buttons',
+  'icons',
+  'marks',
+  'notices',
+  'toasts',
+  'fields',
+  'choices',
+  'cards',
+  'waiting',
+  'layers',
+];
+const LAYERS = ['dialog', 'confirm', 'sheet', 'modal', 'inline', 'popover'];
+
+const FOLDER = '.cache/gallery';
+const axe = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.js'), 'utf8');
+let server: ChildProcess;
+let url = '';
+
+test.beforeAll(async () => {
+  test.setTimeout(180_000);
+  const { status, stderr } = spawnSync(
+    'node_modules/.bin/expo',
+    ['export', '--platform', 'web', '--output-dir', FOLDER],
+    { encoding: 'utf8', env: { ...process.env, CI: '1', VELKARO_ENTRY: 'e2e/gallery/index.tsx' } },
+  );
+  if (status !== 0) throw new Error(stderr);
+  server = spawn('node', ['e2e/serve.mjs', FOLDER, '0']);
+  url = await new Promise((resolve) =>
+    server.stdout?.once('data', (line) => resolve(String(line).trim())),
+  );
+});
+test.afterAll(() => void server?.kill());
+
+async function open(page: Page, part: string, query = '') {
+  await page.goto(`${url}/?part=${part}${query}`);
+  await page.getByTestId(`part-${part}`).waitFor();
+}
+
+async function openLayer(page: Page, layer: string, query = '') {
+  await open(page, 'layers', query);
+  await page.getByTestId(`open-${layer}`).click();
+  await page.getByRole('dialog').waitFor();
+}
+
+/** What a screen reader or a keyboard would stumble over. */
+async function findBarriers(page: Page): Promise<string[]> {
+  await page.evaluate(axe);
+  const { violations } = await page.evaluate(() =>
+    (globalThis as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run(),
+  );
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)} ${failureSummary}`),
+  );
+}
+
+test('every component can be reached, is named and says its state', async ({ page, errors }) => {
+  for (const part of PARTS) {
+    await open(page, part);
+    expect.soft(await findBarriers(page), part).toEqual([]);
+  }
+  for (const layer of LAYERS) {
+    await openLayer(page, layer);
+    expect.soft(await findBarriers(page), layer).toEqual([]);
+  }
+  expect(errors).toEqual([]);
+});
+
+test('no text is cut off or lies over another', async ({ page }) => {
+  for (const width of [360, 412]) {
+    await page.setViewportSize({ width, height: 915 });
+    const expectFit = async (name: string) => {
+      for (const scale of [1, 1.3]) {
+        const message = `${name} at ${width} px, font at ${scale * 100} %`;
+        // Some parts are laid out by the measures of others.
+        await expect
+          .configure({ soft: true })
+          .poll(() => page.evaluate(findMisfits, scale), { message, timeout: 2000 })
+          .toEqual([]);
+      }
+    };
+    for (const part of PARTS) {
+      await open(page, part, '&language=fr');
+      await expectFit(part);
+    }
+    for (const layer of LAYERS) {
+      await openLayer(page, layer, '&language=fr');
+      await expectFit(layer);
+    }
+  }
+});

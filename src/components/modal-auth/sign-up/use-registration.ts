@@ -1,0 +1,109 @@
+import { useGlobalSearchParams, usePathname } from 'expo-router';
+import { useState } from 'react';
+
+import {
+  useSignUpCompleteQuery,
+  type IsoCountryCode,
+  type ProviderType,
+} from '@/generated/graphql-gateway';
+import { autoSignInEvent, logSignUpEvent } from '@/state/amplitude/auth-events';
+import { AuthenticationMethod, AuthenticationPhases } from '@/state/amplitude/event-names';
+import { useAuthContext } from '@/state/auth';
+import { useLocale } from '@/state/intl';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { sanitizePhoneNumber } from '@/utils/form-validation/phone-number';
+import { formatDateObject } from '@/utils/form-validation/rules';
+import { RegionToISOs } from '@/utils/geolocation/countries';
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { PROD_DEFAULT_REGION } from '@/utils/intl/locales';
+import { routes } from '@/utils/routing/routes';
+
+import type { SignUpFormValues } from './sign-up-values';
+import type { SignUpFieldsVariation } from './validate-sign-up';
+
+const POLL_EVERY_MS = 2000;
+
+/** Which campaign has brought the guest. */
+function useSource(): string | undefined {
+  const { campaignSlug } = useGlobalSearchParams<{ campaignSlug?: string }>();
+  const pathname = usePathname();
+  if (campaignSlug) return campaignSlug;
+  return pathname === routes.marquell ? 'marquell' : undefined;
+}
+
+interface Options {
+  variation: SignUpFieldsVariation;
+  onFailure: (error: unknown, email: string) => void;
+}
+
+/** Registers the guest, then waits until the account is ready to be signed in to. */
+export function useRegistration({ variation, onFailure }: Options) {
+  const { region } = useLocale();
+  const source = useSource();
+  const { authenticationMethod, socialAuthenticationType } = useGlobalSearchParams<{
+    authenticationMethod?: AuthenticationMethod;
+    socialAuthenticationType?: ProviderType;
+  }>();
+  const isAutoSignInOn = useFlag(LaunchDarklyFlag.ENABLE_AUTO_SIGN_IN_ON_SIGN_UP);
+  const { signUp, isAuthenticated, loading, modalAuthState } = useAuthContext();
+  const { providerType, shouldWaitLoginForVendor, loginForVendorIsLoading } = modalAuthState;
+  const [signUpJwt, setSignUpJwt] = useState('');
+  const [registeredEmail, setRegisteredEmail] = useState('');
+
+  const { data: signUpCompleteData, stopPolling } = useSignUpCompleteQuery({
+    variables: { jwt: signUpJwt },
+    skip: !signUpJwt,
+    pollInterval: POLL_EVERY_MS,
+    fetchPolicy: 'network-only',
+    onError: ({ message }) => autoSignInEvent({ phase: AuthenticationPhases.ERROR, message }),
+  });
+
+  const register = async (values: SignUpFormValues) => {
+    WebLocalStorage.setItem(StorageKeys.LOGIN, values.email);
+    const email = values.email.trim();
+    const country = variation.country
+      ? values.country
+      : (RegionToISOs[region] ?? RegionToISOs[PROD_DEFAULT_REGION] ?? 'USA');
+    try {
+      const { jwt } = await signUp(
+        {
+          email,
+          country: country as IsoCountryCode,
+          name: values.name,
+          phoneNumber: await sanitizePhoneNumber(values.phoneNumber, country),
+          dob: formatDateObject(values.dob),
+          zipcode: values.zipcode.toUpperCase(),
+          wantsPromotionalEmails: values.wantsPromotionalEmails,
+          ...(source ? { crmAttributes: { source } } : undefined),
+        },
+        // With its token the guest is signed in without a code.
+        isAutoSignInOn ? () => Promise.resolve() : undefined,
+        authenticationMethod,
+        socialAuthenticationType ?? providerType,
+      );
+      logSignUpEvent({
+        phase: AuthenticationPhases.COMPLETE,
+        authenticationMethod: socialAuthenticationType
+          ? AuthenticationMethod.SOCIAL
+          : AuthenticationMethod.OTP,
+        socialAuthenticationType,
+      });
+      setRegisteredEmail(email);
+      if (!jwt || !isAutoSignInOn) return;
+      autoSignInEvent({ phase: AuthenticationPhases.START });
+      setSignUpJwt(jwt);
+    } catch (error) {
+      onFailure(error, email);
+    }
+  };
+
+  const isSigningIn = Boolean(signUpJwt) && !isAuthenticated;
+  const isHeldForVendor =
+    shouldWaitLoginForVendor && (loginForVendorIsLoading || Boolean(registeredEmail));
+  return {
+    register,
+    registeredEmail,
+    isWaiting: isSigningIn || loading || isHeldForVendor,
+    autoSignIn: { signUpJwt, signUpCompleteData, stopPolling },
+  };
+}

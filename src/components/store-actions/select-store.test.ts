@@ -1,0 +1,142 @@
+import { renderHook } from '@testing-library/react-native';
+import { router } from 'expo-router';
+
+import { toaster } from '@/components/toaster';
+import { logEvent, logTOVAREvent } from '@/state/amplitude/log-event';
+import { useOrderContext, type OrderStoreSelection } from '@/state/order';
+import { useServiceModeContext } from '@/state/service-mode';
+import { ServiceMode } from '@/state/service-mode/modes';
+import { useDefaultServiceMode } from '@/state/store-locator/use-default-service-mode';
+import { createTestStore } from '@/state/store/test-store';
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { logger } from '@/utils/logger';
+import { addOnceEventListener, EventName } from '@/utils/performance/event-bus';
+import { setStaticPath } from '@/utils/route-path-keeper';
+
+import { closeLocator } from './close-locator';
+import { useStoreActions } from './use-store-actions';
+
+const mockFlags: Record<string, unknown> = { delivery: true };
+jest.mock('expo-router', () => ({
+  router: Object.fromEntries(
+    ['back', 'canDismiss', 'canGoBack', 'dismiss', 'dismissTo', 'navigate'].map((name) => [
+      name,
+      jest.fn(() => true),
+    ]),
+  ),
+}));
+jest.mock('@/components/toaster', () => ({ toaster: { negative: jest.fn() } }));
+jest.mock('@/state/amplitude/log-event');
+jest.mock('@/state/intl/format-message', () => ({
+  useFormatMessage: () => (message: { id: string }) => message.id,
+}));
+jest.mock('@/state/global-state', () => ({
+  actions: { loyalty: { setShouldRefetchOffers: jest.fn() } },
+  useAppDispatch: () => jest.fn(),
+}));
+jest.mock('@/state/launchdarkly', () => {
+  const { LaunchDarklyFlag } = jest.requireActual('@/state/launchdarkly/flags');
+  return { LaunchDarklyFlag, useFlag: (key: string) => mockFlags[key] };
+});
+jest.mock('@/state/order', () => ({ useOrderContext: jest.fn() }));
+jest.mock('@/state/service-mode', () => ({ useServiceModeContext: jest.fn() }));
+jest.mock('@/state/store', () => ({ useStoreContext: () => ({ store: { _id: 'other' } }) }));
+
+const { DRIVE_THRU, EAT_IN, TAKEOUT, MOBILE_ORDER_DRIVE_THRU } = ServiceMode;
+const at = (time: string) => ({ localTime: `2026-07-08T${time}:00.000-04:00` });
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each([
+  ['DISABLED', {}, DRIVE_THRU],
+  [EAT_IN, {}, EAT_IN],
+  [EAT_IN, at('08:00'), DRIVE_THRU],
+  ['DISABLED', { hasDriveThru: false }, TAKEOUT],
+  ['DISABLED', at('03:00'), MOBILE_ORDER_DRIVE_THRU],
+])('with the preference %s chooses a restaurant %o for %s', (preference, state, mode) => {
+  mockFlags.defaultServiceModeInStore = preference;
+  const { result } = renderHook(useDefaultServiceMode);
+  expect(result.current(createTestStore(state))).toBe(mode);
+});
+
+describe('an order press', () => {
+  const selectOrderStore = jest.fn<Promise<void>, [OrderStoreSelection]>();
+  const selectServiceMode = jest.fn();
+  const setShouldHandleReorder = jest.fn();
+
+  const press = (pendingReorder?: object) => {
+    const reorder = { pendingReorder, setShouldHandleReorder };
+    jest.mocked(useOrderContext).mockReturnValue({ selectOrderStore, reorder } as never);
+    jest.mocked(useServiceModeContext).mockReturnValue({ selectServiceMode } as never);
+    const restaurant = createTestStore({ id: 'gateway-id' });
+    renderHook(() => useStoreActions({ restaurant })).result.current.onOrderPress();
+  };
+
+  it.each([
+    ['keeps the prompt for the nearest restaurant away', undefined, true],
+    ['carries out the waiting reorder', {}, null],
+  ])('closes the locator once the restaurant is chosen and %s', async (_name, reorder, skips) => {
+    WebLocalStorage.removeItem(StorageKeys.SKIP_AUTO_SELECT_PROMPT);
+    selectOrderStore.mockResolvedValue(undefined);
+    setStaticPath('/store-locator');
+    const onSelected = jest.fn();
+    addOnceEventListener(EventName.RESTAURANT_SELECTED_ON_ORDER, onSelected);
+    press(reorder);
+    expect(onSelected).toHaveBeenCalledWith({
+      isStoreChange: true,
+      attributes: [{ name: 'restaurant_id', value: 'gateway-id' }],
+    });
+    expect(logEvent).toHaveBeenCalledWith('Store Button Clicked', expect.anything(), {
+      Name: 'order',
+      StoreID: '1101',
+    });
+    expect(logTOVAREvent).toHaveBeenCalledWith(
+      expect.objectContaining({
+        name: 'Store Selected',
+        attributes: expect.objectContaining({ restaurantCity: 'Miami', restaurantZip: '' }),
+      }),
+    );
+    expect(router.dismiss).not.toHaveBeenCalled();
+
+    await selectOrderStore.mock.lastCall?.[0].callback?.(true);
+    expect(router.dismiss).toHaveBeenCalledTimes(1);
+    expect(selectServiceMode).toHaveBeenCalledWith(DRIVE_THRU);
+    expect(WebLocalStorage.getItem(StorageKeys.SKIP_AUTO_SELECT_PROMPT)).toBe(skips);
+    expect(setShouldHandleReorder).toHaveBeenCalledTimes(reorder ? 1 : 0);
+  });
+
+  it('keeps the service mode when the restaurant was refused', async () => {
+    selectOrderStore.mockResolvedValue(undefined);
+    press({});
+    await selectOrderStore.mock.lastCall?.[0].callback?.(false);
+    expect(router.dismiss).toHaveBeenCalledTimes(1);
+    expect(selectServiceMode).not.toHaveBeenCalled();
+    expect(setShouldHandleReorder).not.toHaveBeenCalled();
+  });
+
+  it('leaves the locator open and says so when the gateway fails', async () => {
+    jest.spyOn(logger, 'error').mockReturnValue(undefined);
+    selectOrderStore.mockRejectedValue(new Error('cut'));
+    press();
+    await new Promise(process.nextTick);
+    expect(toaster.negative).toHaveBeenCalledWith('errorProcessingRequest');
+    expect(router.dismiss).not.toHaveBeenCalled();
+  });
+});
+
+it.each([
+  ['/store-locator/store/7', '', ['dismiss', 'back']],
+  ['/store-locator', '?redirectUrl=%2Fcart', ['dismissTo /cart']],
+  ['/store-locator', '?redirectUrl=https%3A%2F%2Fevil.example', ['dismiss']],
+  ['/store-locator', '?redirectUrl=%2F%2Fevil.example', ['dismiss']],
+])('leads back from %s%s', (path, search, steps) => {
+  setStaticPath(path, search);
+  const taken: string[] = [];
+  for (const name of ['dismiss', 'back', 'dismissTo'] as const) {
+    jest.mocked(router[name]).mockImplementation((...to: unknown[]) => {
+      taken.push([name, ...to].join(' '));
+    });
+  }
+  closeLocator();
+  expect(taken).toEqual(steps);
+});

@@ -1,0 +1,258 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useGlobalSearchParams } from 'expo-router';
+import type { ReactNode } from 'react';
+
+import { ServiceModeProvider, useServiceModeContext } from '@/state/service-mode';
+import { ServiceMode } from '@/state/service-mode/modes';
+import { useUIContext } from '@/state/ui';
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { logger } from '@/utils/logger';
+import { WebSessionStorage } from '@/utils/session-storage';
+import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
+
+import { StoreProvider, useStoreContext } from '.';
+import { StoreClosedReason, type Store } from './record';
+import { getRestaurantsByStoreNumber } from './restaurant-documents';
+import { createTestStore } from './test-store';
+import { useGetStoreFn } from './use-get-store-fn';
+
+const mockFlags: Record<string, unknown> = {};
+jest.mock('expo-router', () => ({ useGlobalSearchParams: jest.fn(() => ({})) }));
+jest.mock('@/state/amplitude/log-event');
+jest.mock('@/state/intl/format-message', () => {
+  const formatMessage = ({ id }: { id: string }) => id;
+  return { useFormatMessage: () => formatMessage };
+});
+jest.mock('@/state/launchdarkly', () => {
+  const { LaunchDarklyFlag } = jest.requireActual('@/state/launchdarkly/flags');
+  const ldContext = { updateLDUser: async () => {}, updateUserStore: async () => {} };
+  return {
+    LaunchDarklyFlag,
+    useFlag: (key: string) => mockFlags[key],
+    useLDContext: () => ldContext,
+  };
+});
+jest.mock('@/state/network', () => ({ useNetworkContext: () => ({ sanityEndpoints: {} }) }));
+jest.mock('@/state/ui', () => ({ useUIContext: jest.fn() }));
+jest.mock('@/utils/environment', () => ({
+  ...jest.requireActual('@/utils/environment'),
+  getConfigValue: () => ({ validMobileOrderingEnvs: ['live'] }),
+}));
+jest.mock('./restaurant-documents');
+jest.mock('./use-get-store-fn');
+jest.mock('./use-pos-data-query', () => ({ usePosDataQuery: () => ({ data: {} }) }));
+
+const { EAT_IN, DELIVERY } = ServiceMode;
+const ui = {
+  isStoreOrderUnavailableDialogOpen: false,
+  setIsStoreOrderUnavailableDialogOpen: jest.fn(),
+};
+const getStore = jest.fn();
+const answer = (store: Store | undefined) =>
+  getStore.mockResolvedValue(store && { ...store, available: store.available ?? true });
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <ServiceModeProvider>
+    <StoreProvider>{children}</StoreProvider>
+  </ServiceModeProvider>
+);
+async function start() {
+  const view = renderHook(() => ({ ...useServiceModeContext(), ...useStoreContext() }), {
+    wrapper,
+  });
+  await act(async () => {});
+  return view;
+}
+async function startWith(store: Store, mode: ServiceMode = EAT_IN) {
+  WebLocalStorage.setItem(StorageKeys.SERVICE_MODE, { serviceMode: mode });
+  WebLocalStorage.setItem(StorageKeys.STORE, { store });
+  answer(store);
+  return start();
+}
+
+const miami = createTestStore();
+const boston = createTestStore({ _id: 'restaurant-2201', number: '2201', name: 'Boston' });
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-07-08T12:00:00-04:00') });
+  WebLocalStorage.clear();
+  WebSessionStorage.clearAll();
+  nativeSplashScreenHiddenDeferred.resolve();
+  Object.assign(mockFlags, { delivery: true, 'enable-delivery-only': false });
+  jest.mocked(useGlobalSearchParams).mockReturnValue({});
+  jest.mocked(useUIContext).mockReturnValue(ui as never);
+  jest.mocked(useGetStoreFn).mockReturnValue(getStore);
+  jest.mocked(getRestaurantsByStoreNumber).mockRejectedValue(new Error('no content'));
+  jest.spyOn(logger, 'warn').mockReturnValue(undefined);
+  jest.spyOn(logger, 'error').mockReturnValue(undefined);
+});
+
+it('finds the choice of the last run again, and what has become of the restaurant', async () => {
+  const first = await start();
+  answer(miami);
+  const callback = jest.fn();
+  await act(async () => {
+    first.result.current.selectServiceMode(EAT_IN);
+    await first.result.current.selectStore({
+      sanityStore: miami,
+      requestedServiceMode: EAT_IN,
+      hasCartItems: false,
+      unavailableCartEntries: [],
+      callback,
+    });
+  });
+  expect(callback).toHaveBeenCalledTimes(1);
+  first.unmount();
+
+  answer({ ...miami, available: false });
+  const { result } = await start();
+  expect(result.current).toMatchObject({ serviceMode: EAT_IN, isStoreOpenAndAvailable: true });
+  expect(result.current.store).toMatchObject({ number: '1101', available: false });
+  expect(result.current.isStoreAvailable).toBe(false);
+});
+
+it.each(['answers', 'does not answer'])(
+  'notices while the app is open that the restaurant closes, when the gateway %s',
+  async (how) => {
+    const { result } = await startWith(createTestStore({ localTime: '2026-07-08T21:00:00-04:00' }));
+    expect(result.current.isStoreAvailable).toBe(true);
+    answer(how === 'answers' ? { ...miami, localTime: '2026-07-08T22:00:00-04:00' } : undefined);
+    await act(() => jest.advanceTimersByTimeAsync(59 * 60_000));
+    expect(result.current.isStoreAvailable).toBe(true);
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(result.current).toMatchObject({ isStoreAvailable: false, isStoreClosed: true });
+  },
+);
+
+it('drops the refreshed record of a restaurant that was given up meanwhile', async () => {
+  const { result } = await startWith(miami);
+  let arrive = (_store: Store) => {};
+  getStore.mockReturnValue(new Promise((resolve) => void (arrive = resolve)));
+  await act(async () => {
+    void result.current.fetchStore('1101');
+    result.current.resetStore();
+  });
+  expect(result.current.isFetchingStore).toBe(true);
+  await act(async () => arrive({ ...miami, available: true }));
+  expect(result.current).toMatchObject({ isFetchingStore: false, noStoreSelected: true });
+  expect(WebLocalStorage.getItem(StorageKeys.STORE)).toMatchObject({ store: { _id: null } });
+});
+
+describe('another restaurant', () => {
+  const select = async (
+    { result }: Awaited<ReturnType<typeof start>>,
+    changes: Partial<Parameters<typeof result.current.selectStore>[0]> = {},
+  ) => {
+    const callback = jest.fn();
+    await act(() =>
+      result.current.selectStore({
+        sanityStore: boston,
+        requestedServiceMode: EAT_IN,
+        hasCartItems: true,
+        unavailableCartEntries: [],
+        callback,
+        ...changes,
+      }),
+    );
+    await act(() => jest.advanceTimersByTimeAsync(300));
+    return callback;
+  };
+
+  it('is asked about once a run while the cart has items', async () => {
+    const view = await startWith(miami);
+    const { result } = view;
+    const refused = await select(view);
+    expect(result.current.storeChangeQuestion?.message).toBe('changeStoreMessage');
+    act(() => result.current.answerStoreChangeQuestion(false));
+    expect(refused).not.toHaveBeenCalled();
+    expect(result.current).toMatchObject({ storeChangeQuestion: null, store: { number: '1101' } });
+
+    expect(await select(view)).toHaveBeenCalled();
+    expect(result.current.store.number).toBe('2201');
+  });
+
+  it('takes over the cart at the yes', async () => {
+    const view = await startWith(miami);
+    const callback = await select(view);
+    await act(async () => view.result.current.answerStoreChangeQuestion(true));
+    expect(callback).toHaveBeenCalledTimes(1);
+    expect(view.result.current.store.number).toBe('2201');
+  });
+
+  it('waits until the guest gives up what it cannot make', async () => {
+    const view = await startWith(miami);
+    const unavailableCartEntries = [{ cartId: '1', type: 'Item', quantity: 1, children: [] }];
+    const callback = await select(view, { unavailableCartEntries });
+    const { onConfirmStoreChangeParams, onConfirmStoreChange } = view.result.current;
+    expect(onConfirmStoreChangeParams).toMatchObject({ unavailableCartEntries });
+    expect(callback).not.toHaveBeenCalled();
+    await act(() => onConfirmStoreChange(onConfirmStoreChangeParams));
+    expect(callback).toHaveBeenCalledTimes(1);
+    expect(view.result.current.store.number).toBe('2201');
+  });
+
+  it('is none when it is the same one', async () => {
+    const view = await startWith(miami);
+    const held = view.result.current.store;
+    expect(await select(view, { sanityStore: { ...miami, name: 'New' } })).toHaveBeenCalled();
+    expect(view.result.current.store).toBe(held);
+  });
+
+  const night = { localTime: '2026-07-08T23:30:00-04:00' };
+  it.each([
+    [EAT_IN, night, StoreClosedReason.PICKUP_HOURS_CLOSED],
+    [DELIVERY, night, StoreClosedReason.DELIVERY_HOURS_CLOSED],
+    [EAT_IN, { available: false }, StoreClosedReason.POS_UNAVAILABLE],
+    [EAT_IN, { mobileOrderingStatus: 'beta' }, StoreClosedReason.MOBILE_ORDERING_DISABLED],
+  ] as const)('is refused for %s when it is %o', async (mode, state, reason) => {
+    const view = await startWith(miami);
+    const sanityStore = { ...boston, ...state };
+    answer(sanityStore);
+    const callback = await select(view, { sanityStore, requestedServiceMode: mode });
+    expect(ui.setIsStoreOrderUnavailableDialogOpen).toHaveBeenCalledWith(true);
+    expect(logger.warn).toHaveBeenCalledWith({
+      message: 'Store error while selecting store',
+      reason,
+    });
+    expect(callback).toHaveBeenCalledWith(false);
+    expect(view.result.current.store.number).toBe('1101');
+  });
+});
+
+describe('service mode', () => {
+  it('follows a link once, whatever was held, and leaves the guest the choice', async () => {
+    jest.mocked(useGlobalSearchParams).mockReturnValue({ 'service-mode': 'DELIVERY' });
+    const { result, rerender } = await startWith(miami);
+    expect(result.current.serviceMode).toBe(DELIVERY);
+    act(() => result.current.selectServiceMode(EAT_IN));
+    expect(result.current.serviceMode).toBe(EAT_IN);
+    jest.mocked(useGlobalSearchParams).mockReturnValue({ 'service-mode': 'delivery' });
+    rerender({});
+    expect(result.current.serviceMode).toBe(EAT_IN);
+  });
+
+  it('is delivery or none at times of delivery only', async () => {
+    mockFlags['enable-delivery-only'] = true;
+    const { result } = await startWith(miami);
+    expect(result.current.serviceMode).toBeNull();
+    expect(WebLocalStorage.getItem(StorageKeys.SERVICE_MODE)).toEqual({ serviceMode: null });
+  });
+
+  it('is offered as three cards, with the one lane that is open', async () => {
+    Object.assign(mockFlags, {
+      'enable-mobile-drive-thru-service-mode': true,
+      'mobile-order-drive-thru-stores': '1101',
+    });
+    const { result } = await startWith(miami);
+    const cardsAt = (time: string) =>
+      result.current
+        .getServiceModeOptions({ ...miami, localTime: `2026-07-08T${time}:00-04:00` })
+        .map(({ name, isSelected, isAvailable }) => [name, isSelected, isAvailable]);
+    expect(cardsAt('12:00')).toEqual([
+      ['TAKEOUT', false, true],
+      ['MOBILE_ORDER_DRIVE_THRU', false, true],
+      ['EAT_IN', true, true],
+    ]);
+    expect(cardsAt('22:30')[1]).toEqual(['DRIVE_THRU', false, true]);
+  });
+});

@@ -1,0 +1,130 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act, renderHook } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+import { of, throwError } from 'rxjs';
+
+import { useServiceModeContext } from '@/state/service-mode';
+import { logger } from '@/utils/logger';
+
+import type { Store } from './record';
+import { getRestaurantsByStoreNumber } from './restaurant-documents';
+import { createTestStore } from './test-store';
+import { usePosDataQuery } from './use-pos-data-query';
+import { useStoreUtils } from './use-store-utils';
+
+jest.mock('@/state/service-mode', () => ({ useServiceModeContext: jest.fn() }));
+jest.mock('@/state/network', () => ({
+  useNetworkContext: () => ({ sanityEndpoints: { groq: 'content' } }),
+}));
+jest.mock('./restaurant-documents');
+
+const UNKNOWN =
+  'available deliveryHours diningRoomHours driveThruHours mobileOrderDriveThruHours ' +
+  'fastestServiceMode isNonTraditional isOneMenu serviceModeHours dayPartHours isOrderEtaEnabled ' +
+  'accessInstructions futureServiceHours orderEtaValue timezone';
+const live = {
+  __typename: 'Restaurant',
+  ...Object.fromEntries(UNKNOWN.split(' ').map((field) => [field, null])),
+  localTime: '2026-07-08T12:00:00-04:00',
+};
+
+/** A gateway with one price per restaurant and kind of service. */
+function render<Result, Props>(use: (props: Props) => Result, initialProps: Props) {
+  const sent: string[] = [];
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+    link: new ApolloLink(({ operationName, variables }) => {
+      sent.push([operationName, variables.storeId, variables.serviceMode].join(' ').trim());
+      if (variables.storeId === 'cut') return throwError(() => new Error('cut'));
+      if (variables.storeId === 'bad') return of({ errors: [new GraphQLError('bad')] });
+      if (operationName === 'GetRestaurant') return of({ data: { restaurant: live } });
+      const price = variables.serviceMode === 'delivery' ? 599 : 499;
+      return of({ data: { plusV3: { [variables.storeId as string]: price } } });
+    }),
+  });
+  const wrapper = ({ children }: { children: React.ReactNode }) => (
+    <ApolloProvider client={client}>{children}</ApolloProvider>
+  );
+  return { sent, ...renderHook(use, { wrapper, initialProps }) };
+}
+
+const setDelivery = (isDelivery: boolean) =>
+  jest.mocked(useServiceModeContext).mockReturnValue({ isDelivery } as never);
+const settle = () => act(async () => {});
+
+beforeEach(() => {
+  setDelivery(false);
+  jest.spyOn(logger, 'error').mockReturnValue(undefined);
+});
+
+it('lays the live record over the document', async () => {
+  const document = createTestStore({ name: 'Ocean Drive', localTime: 'old', available: false });
+  jest.mocked(getRestaurantsByStoreNumber).mockResolvedValue([document]);
+  const { result } = render(useStoreUtils, { store: {} as Store });
+  await expect(result.current.fetchStore('1101')).resolves.toMatchObject({
+    name: 'Ocean Drive',
+    localTime: live.localTime,
+    available: true,
+    diningRoomHours: null,
+  });
+
+  await expect(result.current.fetchStore('bad')).resolves.toBeUndefined();
+  expect(logger.error).toHaveBeenCalledWith({
+    message: "Failed to query 'GetRestaurant' with 'storeId: bad'",
+    errors: [expect.objectContaining({ message: 'bad' })],
+  });
+  await expect(result.current.fetchStore('cut')).rejects.toThrow('cut');
+});
+
+it('keeps what it knows of the restaurant when the content service has nothing', async () => {
+  const store = createTestStore({ name: 'Ocean Drive', localTime: 'old' });
+  const { result } = render(useStoreUtils, { store });
+  await settle();
+  jest.mocked(getRestaurantsByStoreNumber).mockRejectedValue(new Error('down'));
+  const refreshed = { name: store.name, localTime: live.localTime };
+  await expect(result.current.fetchStore('1101')).resolves.toMatchObject(refreshed);
+  await expect(result.current.fetchStore('2201')).rejects.toThrow('down');
+  jest.mocked(getRestaurantsByStoreNumber).mockResolvedValue([]);
+  await expect(result.current.fetchStore('1101')).resolves.toMatchObject(refreshed);
+  await expect(result.current.fetchStore('2201')).resolves.toBeUndefined();
+});
+
+it("never shows one restaurant's prices for another, and asks for each once", async () => {
+  const { result, rerender, sent } = render(useStoreUtils, {
+    store: createTestStore({ number: 'a' }),
+  });
+  expect(result.current.prices).toBeNull();
+  await settle();
+  expect(result.current.prices).toEqual({ a: 499 });
+
+  rerender({ store: createTestStore({ number: 'b' }) });
+  expect(result.current.prices).toBeNull();
+  await settle();
+  expect(result.current.prices).toEqual({ b: 499 });
+
+  setDelivery(true);
+  rerender({ store: createTestStore({ number: 'b' }) });
+  expect(result.current.prices).toBeNull();
+  await settle();
+  expect(result.current.prices).toEqual({ b: 599 });
+
+  setDelivery(false);
+  rerender({ store: createTestStore({ number: 'a' }) });
+  await settle();
+  expect(result.current.prices).toEqual({ a: 499 });
+  expect(sent).toEqual(['plusDataV3 a pickup', 'plusDataV3 b pickup', 'plusDataV3 b delivery']);
+});
+
+it('gives a caller the prices of any restaurant, and none when the gateway fails', async () => {
+  const { result, sent } = render(usePosDataQuery, { lazy: true });
+  await settle();
+  expect(sent).toEqual([]);
+  const ask = (storeNumber?: string) =>
+    act(async () => result.current.refetch({ storeNumber, isDelivery: true }));
+  expect(await ask('c')).toEqual({ posData: { c: 599 } });
+  expect(await ask('bad')).toEqual({ posData: null });
+  expect(await ask()).toEqual({ posData: null });
+  expect(result.current).toMatchObject({ data: { posData: null }, isLoading: false });
+});
