@@ -22,12 +22,6 @@ for (const signal of ['SIGINT', 'SIGTERM']) {
   });
 }
 
-installPackages();
-if (command === 'start') await start();
-else if (command === 'test') await test(args);
-else if (command === 'bench') await bench(args);
-else fail(`Unknown command "${command}"`);
-
 function fail(message) {
   console.error(message);
   process.exit(1);
@@ -209,3 +203,9 @@ async function bench(wanted) {
   });
   process.exit(result.ok ? 0 : 1);
 }
+
+installPackages();
+if (command === 'start') await start();
+else if (command === 'test') await test(args);
+else if (command === 'bench') await bench(args);
+else fail(`Unknown command "${command}"`);

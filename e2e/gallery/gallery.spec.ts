@@ -78,6 +78,10 @@ test('every component can be reached, is named and says its state', async ({ pag
     await openLayer(page, layer);
     expect.soft(await findBarriers(page), layer).toEqual([]);
   }
+  await open(page, 'fields');
+  await page.getByTestId('country').click();
+  await page.getByRole('dialog').waitFor();
+  expect.soft(await findBarriers(page), 'the list of a select').toEqual([]);
   expect(errors).toEqual([]);
 });
 

@@ -24,3 +24,21 @@ test('links from outside lead into the app, and never out of it', async ({ page,
   await expect(page).toHaveURL('/menu');
   expect(errors).toEqual([]);
 });
+
+test('a link of the deep-link service leads where the service says, also at a cold start', async ({
+  page,
+  sandbox,
+}) => {
+  const link = 'https://velkaro.branch.example/fall';
+  await fetch(`${sandbox.url}/__control/deep-links`, {
+    method: 'POST',
+    body: JSON.stringify({ [link]: { $deeplink_path: 'offers', '~campaign': 'fall' } }),
+  });
+  await openApp(page, `/?link=${encodeURIComponent(link)}`);
+  await expect(page).toHaveURL('/offers');
+
+  await page.getByTestId('nav-with-picture-icon-Rewards').click();
+  await expect(page).toHaveURL('/rewards');
+  await openLink(page, link);
+  await expect(page).toHaveURL('/offers');
+});

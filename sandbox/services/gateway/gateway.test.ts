@@ -89,14 +89,20 @@ const priced = (more: object = {}) => ({
   },
 });
 
-async function placeOrder(payment: object, more?: object) {
-  const { tovarOrderId } = (await ask('PriceOrder', priced(more))).priceOrder;
+async function placeOrder(payment: object) {
+  const { tovarOrderId } = (await ask('PriceOrder', priced())).priceOrder;
   sandbox.world.clock.advance(1000);
   const input = { tovarOrderId, ...payment };
   await ask('CommitOrder', { input, skipCoolingPeriod: true });
   return { tovarOrderId, input };
 }
 const readOrder = async (id: string) => (await ask('GetOrder', { id })).order;
+
+const control = (command: string, input: object) =>
+  realFetch(`${sandbox.url}/__control/gateway/${command}`, {
+    method: 'POST',
+    body: JSON.stringify(input),
+  });
 
 describe('the gateway', () => {
   beforeEach(() => {
@@ -105,7 +111,7 @@ describe('the gateway', () => {
   });
 
   it('signs guests up and in, and says why not', async () => {
-    const email = 'new@velkaro.example';
+    const email = 'noa@velkaro.example';
     const otp = { email, platform: 'app', sessionId: 's' };
     expect((await ask('CreateOTPIfUserExists', { input: otp })).createOTPIfUserExists).toEqual({
       success: false,
@@ -309,33 +315,35 @@ describe('the gateway', () => {
     sandbox.world.clock.advance(2000);
     expect((await readOrder(refused.tovarOrderId)).status).toBe('PAYMENT_ERROR');
     const missing = { cartEntries: [{ lineId: 'b', sanityId: 'item-rings' }], storeId: '1102' };
-    const unpriced = await placeOrder({ fdAccountId: 'account-visa' }, missing);
-    expect((await readOrder(unpriced.tovarOrderId)).cart.unavailableCartEntries).toEqual([
+    const { priceOrder } = await ask('PriceOrder', priced(missing));
+    expect((await readOrder(priceOrder.tovarOrderId)).cart.unavailableCartEntries).toEqual([
       { lineId: 'b', sanityId: 'item-rings' },
     ]);
+    await control('refund', { order: tovarOrderId });
+    sandbox.world.clock.advance(1000);
+    expect((await readOrder(tovarOrderId)).status).toBe('REFUND_SUCCESSFUL');
+    expect(await pointsNow()).toBe(before);
     signIn('invitee@velkaro.example');
     expect(await refusal('GetOrder', { id: tovarOrderId })).toBe('ORDER_NOT_FOUND');
   });
 
-  it('brings a delivery to the door', async () => {
+  it.each([
+    ['33132', ['ORDER_CREATED', 'DRIVER_AT_STORE', 'ORDER_PICKED_UP', 'ORDER_DROPPED_OFF']],
+    ['90001', ['ORDER_CREATED', 'ORDER_CANCELLED', 'ORDER_CANCELLED', 'ORDER_CANCELLED']],
+  ])('delivers to %s as far as it goes', async (zip, statuses) => {
     signIn();
-    const delivery = { dropoff, tipCents: 200 };
+    const delivery = { dropoff: { ...dropoff, zip }, tipCents: 200 };
     const order = { ...priced({ serviceMode: 'DELIVERY' }), delivery };
     const { tovarOrderId } = (await ask('PriceOrder', order)).priceOrder;
     sandbox.world.clock.advance(1000);
     const input = { tovarOrderId, fdAccountId: 'account-visa' };
-    await ask('CommitOrder', { input, delivery: { dropoff } });
+    await ask('CommitOrder', { input, delivery });
     const seen = [];
     for (const minutes of [0, 9, 4, 12]) {
       sandbox.world.clock.advance(minutes * 60_000);
       seen.push((await ask('DeliveryOrderStatus', { id: tovarOrderId })).order.delivery.status);
     }
-    expect(seen).toEqual([
-      'ORDER_CREATED',
-      'DRIVER_AT_STORE',
-      'ORDER_PICKED_UP',
-      'ORDER_DROPPED_OFF',
-    ]);
+    expect(seen).toEqual(statuses);
   });
 
   it('keeps cards, gift cards and favourites', async () => {
@@ -474,10 +482,7 @@ describe('the gateway', () => {
     const { password: otp } = (await ask('LoyaltyGenerateOtp', order)).loyaltyGenerateOtp;
     const status = async () => (await ask('orderSelection', { otp })).loyaltyOrderSelection.status;
     expect(await status()).toBe('PENDING');
-    await realFetch(`${sandbox.url}/__control/gateway/claim`, {
-      method: 'POST',
-      body: JSON.stringify({ code: otp }),
-    });
+    await control('claim', { code: otp });
     expect(await status()).toBe('CLAIMED');
 
     const ostTypes = ['OTP', 'LOYALTY_ID'];

@@ -12,7 +12,7 @@ import { favoriteFields } from './favorites';
 import { claim, inRestaurantFields } from './in-restaurant';
 import { loyaltyFields } from './loyalty';
 import { menuFields } from './menu';
-import { forceStatus, orderFields } from './orders';
+import { forceStatus, orderFields, refund } from './orders';
 import { paymentFields } from './payments';
 import { refuse } from './refuse';
 import { restaurantFields } from './restaurants';
@@ -97,21 +97,27 @@ export const createGatewayService: CreateService = (world) => {
     }
   }
 
-  const findOrder = (id: string) =>
-    [...memory.guests.values()]
-      .flatMap(({ orders }) => orders)
-      .find(({ tovarOrderId }) => tovarOrderId === id);
+  const findOrder = (id: string) => {
+    for (const guest of memory.guests.values()) {
+      const order = guest.orders.find(({ tovarOrderId }) => tovarOrderId === id);
+      if (order) return { guest, order };
+    }
+    return undefined;
+  };
 
   return {
     handle: (request) =>
       request.path === '/graphql' ? answer(request) : { status: 404, body: 'No such address' },
-    /** A till that reads a guest's code, and an order moved on by hand. */
+    /** A till that reads a guest's code, an order moved on by hand, money given back. */
     control(request) {
-      const { code, order: id, status } = request.json<Record<string, string>>() ?? {};
-      if (request.path === '/claim') return { status: claim(memory, code ?? '') ? 204 : 404 };
-      const order = findOrder(id ?? '');
-      if (request.path !== '/order-status' || !order || !status) return { status: 404 };
-      forceStatus(order, status, memory.now().getTime());
+      const { code = '', order: id = '', status } = request.json<Record<string, string>>() ?? {};
+      if (request.path === '/claim') return { status: claim(memory, code) ? 204 : 404 };
+      const found = findOrder(id);
+      if (!found) return { status: 404 };
+      const now = memory.now().getTime();
+      if (request.path === '/refund') refund(found.order, found.guest, now);
+      else if (request.path === '/order-status' && status) forceStatus(found.order, status, now);
+      else return { status: 404 };
       return { status: 204 };
     },
     reset() {

@@ -10,6 +10,7 @@ import type { Guest } from './guest';
 import { discountOf } from './loyalty-rules';
 import type { Channel } from './prices';
 import { refuse } from './refuse';
+import { quoteFor } from './restaurants';
 
 /** Statuses, each from the moment on at which it holds. */
 type Timeline = { status: string; at: number }[];
@@ -67,6 +68,19 @@ const DELIVERY_ROAD: readonly [status: string, minutes: number][] = [
   ['DRIVER_AT_CUSTOMER', 22],
   ['ORDER_DROPPED_OFF', 24],
 ];
+
+/** Postal codes where the delivery ends badly once a driver is on the way, and how. */
+export const FAILED_DELIVERIES: Record<string, string> = {
+  '90001': 'ORDER_CANCELLED',
+  '90002': 'ORDER_TIMEOUT',
+  '90003': 'ORDER_ERROR',
+  '90004': 'ORDER_ABANDONED',
+};
+
+function deliveryRoad(zip: unknown): typeof DELIVERY_ROAD {
+  const failure = FAILED_DELIVERIES[String(zip)];
+  return failure ? [...DELIVERY_ROAD.slice(0, 3), [failure, 5]] : DELIVERY_ROAD;
+}
 
 const statusAt = (timeline: Timeline, now: number): string =>
   timeline.findLast(({ at }) => at <= now)?.status ?? timeline[0]?.status ?? '';
@@ -333,7 +347,7 @@ export const orderFields = {
           feeCents: DELIVERY_FEE + SERVICE_FEE,
           timeline: [
             { status: 'QUOTE_REQUESTED', at: now },
-            { status: 'QUOTE_SUCCESSFUL', at: now + 300 },
+            { status: quoteFor(delivery.dropoff), at: now + 300 },
           ],
         }
       : null;
@@ -374,6 +388,12 @@ export const orderFields = {
     if (refusal || isBroke) {
       order.timeline = [
         { status: 'PAYMENT_REQUESTED', at: now },
+        ...(refusal === 'INSERT_ERROR'
+          ? [
+              { status: 'PAYMENT_SUCCESSFUL', at: now + 400 },
+              { status: 'INSERT_REQUESTED', at: now + 600 },
+            ]
+          : []),
         { status: refusal ?? 'PAYMENT_ERROR', at: now + 800 },
       ];
       return present(order, now);
@@ -391,7 +411,7 @@ export const orderFields = {
     ];
     if (order.delivery && delivery) {
       order.delivery.dropoff = delivery.dropoff;
-      order.delivery.timeline = DELIVERY_ROAD.map(([status, minutes]) => ({
+      order.delivery.timeline = deliveryRoad(delivery.dropoff.zip).map(([status, minutes]) => ({
         status,
         at: now + minutes * MINUTE,
       }));
@@ -450,4 +470,14 @@ export const orderFields = {
 export function forceStatus(order: OrderRecord, status: string, now: number): void {
   const timeline = /^(ORDER|DRIVER|QUOTE)_/.test(status) && order.delivery ? order.delivery : order;
   timeline.timeline = [{ status, at: now }];
+}
+
+/** The restaurant gives the money back, and the points go the other way. */
+export function refund(order: OrderRecord, guest: Guest, now: number): void {
+  const isPlaced = statusAt(order.timeline, now) === 'INSERT_SUCCESSFUL';
+  order.timeline = [
+    { status: 'REFUND_REQUESTED', at: now },
+    { status: isPlaced ? 'REFUND_SUCCESSFUL' : 'REFUND_ERROR', at: now + 500 },
+  ];
+  if (isPlaced) guest.points += order.pointsUsed - order.pointsEarned;
 }

@@ -150,10 +150,10 @@ const asMiles = (radius: number) => radius;
 interface Dropoff {
   latitude?: number | null;
   longitude?: number | null;
-  zip?: string | null;
+  zip?: unknown;
 }
 
-const quoteFor = ({ zip }: Dropoff): string => {
+export const quoteFor = ({ zip }: Dropoff): string => {
   if (zip === UNDELIVERABLE_ZIP) return 'QUOTE_UNAVAILABLE';
   return zip === QUOTE_FAILS_ZIP ? 'QUOTE_ERROR' : 'QUOTE_SUCCESSFUL';
 };

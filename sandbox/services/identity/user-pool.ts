@@ -41,6 +41,16 @@ export const SEED_USERS: readonly PoolUser[] = [
     email: 'invitee@velkaro.example',
     attributes: { name: 'Amélie Tremblay', locale: 'CAN', birthdate: '1988-11-02' },
   },
+  {
+    id: '9c4f2d70-1b7e-4d2a-a3f5-6b8e0c2d7f33',
+    email: 'newcomer@velkaro.example',
+    attributes: { name: 'Sasha Lee', locale: 'USA', birthdate: '2001-03-09' },
+  },
+  {
+    id: '4e1a7b92-8d35-4f06-bc47-7c9f1d3e8a44',
+    email: 'cooldown@velkaro.example',
+    attributes: { name: 'Jamie Fox', locale: 'USA', birthdate: '1979-08-21' },
+  },
 ];
 
 /** Challenge answers that are always refused, and how. */

@@ -5,6 +5,8 @@ import '@/ruv/themes/theme';
 
 import { modalToasterRef } from './hosts';
 import { ToasterProvider } from './provider';
+// Loaded with the first toast, which would wait for it here.
+import './toast';
 
 import { rootToaster, toaster } from '.';
 

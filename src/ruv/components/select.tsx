@@ -1,4 +1,11 @@
-import { Children, isValidElement, useState, type ReactElement, type ReactNode } from 'react';
+import {
+  Children,
+  isValidElement,
+  useId,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { Pressable, ScrollView, StyleSheet, type ViewProps } from 'react-native';
 
 import { useControllableState } from '../hooks/use-controllable-state';
@@ -28,8 +35,6 @@ export type SelectProps = Omit<KitProps<ViewProps, 'Select'>, 'children'> & {
   _selectedItem?: { startIcon?: ReactElement };
   children?: ReactNode;
 };
-
-const LISTBOX = { role: 'listbox' } as object;
 
 /** One entry; the select reads it and draws it itself. */
 const Item = (_props: SelectItemProps): ReactNode => null;
@@ -70,12 +75,14 @@ function Control({ look, ordinary }: { look: Look; ordinary: Record<string, unkn
   };
   const current = look.withStates({ disabled: isDisabled, invalid: isInvalid });
   const label = rest['aria-label'] ?? rest.accessibilityLabel;
+  const list = { id: useId(), 'aria-label': label ?? placeholder };
 
   return (
     <>
       <Pressable
         role="combobox"
         {...(rest as object)}
+        {...{ 'aria-controls': isOpen ? list.id : undefined }}
         aria-expanded={isOpen}
         aria-label={[label, chosen?.label ?? placeholder].filter(Boolean).join(', ')}
         aria-disabled={isDisabled || undefined}
@@ -93,9 +100,9 @@ function Control({ look, ordinary }: { look: Look; ordinary: Record<string, unkn
         </Text>
         {dropdownIcon}
       </Pressable>
-      <Actionsheet isOpen={isOpen} onClose={() => setIsOpen(false)}>
+      <Actionsheet isOpen={isOpen} onClose={() => setIsOpen(false)} aria-label={list['aria-label']}>
         <Actionsheet.Content>
-          <ScrollView style={styles.list} {...LISTBOX}>
+          <ScrollView style={styles.list} {...({ ...list, role: 'listbox' } as object)}>
             {items.map(({ label: itemLabel, ...item }) => {
               const isChosen = item.value === value;
               return (

@@ -1,12 +1,11 @@
 import { setUTMParams, setUTMParamsFromUrl } from '@/state/amplitude/identity';
-import { appUriScheme } from '@/utils/environment';
+import { appUriScheme, getConfigValue } from '@/utils/environment';
 import { parseQueryString } from '@/utils/query-string';
 
 /** What the deep-link service reports of one of its links. */
 export type LinkData = Record<string, unknown>;
 
-const LINK_DOMAIN = 'velkaro.link.example';
-const ALTERNATE_LINK_DOMAIN = 'velkaro-alternate.link.example';
+const LINK_DOMAINS: readonly string[] = getConfigValue({ key: 'branchDomains', defaultValue: [] });
 
 function readAddress(url: string): URL | undefined {
   try {
@@ -21,8 +20,7 @@ export function isBranchLink(url: string): boolean {
   return (
     Boolean(readAddress(url)?.host.includes('branch')) ||
     url.includes('_branch_referrer') ||
-    url.includes(LINK_DOMAIN) ||
-    url.includes(ALTERNATE_LINK_DOMAIN)
+    LINK_DOMAINS.some((domain) => url.includes(domain))
   );
 }
 

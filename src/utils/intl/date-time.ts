@@ -2,6 +2,8 @@ import { addDays } from 'date-fns/addDays';
 import { isSameDay } from 'date-fns/isSameDay';
 import { parse } from 'date-fns/parse';
 
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+
 import { format } from './format-date';
 
 export const hoursInDay = 24;
@@ -89,11 +91,9 @@ export function getCountdownValue(milliseconds: number) {
   };
 }
 
-/** The clock of the chosen restaurant, which the store services know. */
-let getStoreLocalTime: () => string | null = () => null;
-export function setStoreLocalTimeSource(source: () => string | null): void {
-  getStoreLocalTime = source;
-}
+/** The chosen restaurant's clock, as the store services keep it. */
+const getStoreLocalTime = () =>
+  WebLocalStorage.getItem<string>(StorageKeys.SELECTED_STORE_LOCAL_TIME);
 
 export function getDifferenceToNow(
   unit: DIFFERENCE_TIME_UNITS,

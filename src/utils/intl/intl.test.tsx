@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
 
 import {
@@ -22,7 +23,6 @@ import {
   getDateInTimezone,
   getDayPeriod,
   getDifferenceToNow,
-  setStoreLocalTimeSource,
   timeSelectorTo24Hour,
 } from './date-time';
 import { centsToDollarString, formatCurrency } from './format-currency';
@@ -150,7 +150,8 @@ describe('dates and times', () => {
     expect(getDifferenceToNow(MINUTES, new Date(+NOW + 90_000))).toBe(1);
     expect(getDifferenceToNow(MINUTES, new Date(+NOW - 90_000))).toBe(-1);
     expect(getDifferenceToNow(SECONDS, 'soon')).toBeNaN();
-    setStoreLocalTimeSource(() => new Date(+NOW - 60_000).toISOString());
+    const storeTime = new Date(+NOW - 60_000).toISOString();
+    WebLocalStorage.setItem(StorageKeys.SELECTED_STORE_LOCAL_TIME, storeTime);
     expect(getDifferenceToNow(SECONDS, NOW, { useStoreTime: true })).toBe(60);
   });
 
