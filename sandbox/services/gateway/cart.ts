@@ -4,21 +4,9 @@ import { findModifier, findProduct } from '../../brand/menu';
 import type { Restaurant } from '../../brand/restaurants';
 
 import { isAvailable, modifierPrice, priceOf, upgradePrice, type Channel } from './prices';
+import type { Line } from './records';
 import { refuse } from './refuse';
 import { posIdsOf, vendorConfigsOf } from './vendor-configs';
-
-/** A line of a cart, as the app sends it and gets it back. */
-export interface Line {
-  lineId: string;
-  sanityId: string;
-  name?: string | null;
-  type?: string | null;
-  price?: number | null;
-  quantity?: number | null;
-  children?: Line[] | null;
-  isDonation?: boolean | null;
-  [field: string]: unknown;
-}
 
 /** The unified menu names a choice by its parent and itself. */
 export const plainId = (id: string): string => id.slice(id.lastIndexOf('$') + 1);

@@ -2,11 +2,11 @@ import type { World } from '../../core/service';
 import { userPoolOf, type PoolUser } from '../identity/user-pool';
 
 import { Guest } from './guest';
-import type { OrderSelection } from './in-restaurant';
+import type { OrderSelection, Time } from './records';
 import { refuse } from './refuse';
 
 /** Everything that the gateway remembers between calls. */
-export class Memory {
+export class Memory implements Time {
   readonly guests = new Map<string, Guest>();
   readonly selections = new Map<string, OrderSelection>();
   readonly usedCodes = new Set<string>();

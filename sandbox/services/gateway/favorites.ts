@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Line } from './cart';
 import { guestOf, type Call } from './context';
+import type { Line } from './records';
 import { refuse } from './refuse';
 
 interface FavoriteInput {

@@ -2,9 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { PoolUser } from '../identity/user-pool';
 
-import type { Line } from './cart';
-import type { Memory } from './context';
-import type { OrderRecord } from './orders';
+import type { Line, OrderRecord, Time } from './records';
 import { seedOrders } from './seed-orders';
 
 export interface Favorite {
@@ -64,7 +62,7 @@ export class Guest {
 
   constructor(
     readonly user: PoolUser,
-    readonly memory: Memory,
+    readonly time: Time,
   ) {
     const { attributes, email } = user;
     const isMember = email === 'guest@velkaro.example';
@@ -86,12 +84,12 @@ export class Guest {
       communicationPreferences: [],
       favoriteStores: isMember ? [{ storeId: 'restaurant_1101', storeNumber: '1101' }] : [],
     };
-    if (email.startsWith('cooldown')) this.cooldownUntil = memory.iso(COOLDOWN_MS);
+    if (email.startsWith('cooldown')) this.cooldownUntil = time.iso(COOLDOWN_MS);
     if (isMember) this.seed(country);
   }
 
   private seed(country: string) {
-    this.orders = seedOrders(this);
+    this.orders = seedOrders(this.time, String(this.details.name));
     this.transactions = this.orders.map((order) => ({
       channel: 'MOBILE',
       pointsEarned: Math.floor(order.subTotalCents / 10),

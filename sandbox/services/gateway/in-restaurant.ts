@@ -1,13 +1,8 @@
 import { randomInt, randomUUID } from 'node:crypto';
 
 import { loyaltyGuestOf, type Call, type Memory } from './context';
+import type { OrderSelection } from './records';
 import { refuse } from './refuse';
-
-export interface OrderSelection {
-  loyaltyId: string;
-  status: 'PENDING' | 'CLAIMED';
-  expiry: string;
-}
 
 const CODE_MINUTES = 5;
 

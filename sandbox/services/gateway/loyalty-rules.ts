@@ -1,7 +1,7 @@
 import { offers, rewards, type Offer } from '../../brand/loyalty';
 
-import { plainId, type Line } from './cart';
-import type { Guest } from './guest';
+import { plainId } from './cart';
+import type { Line, Time } from './records';
 
 export interface RuleError {
   code: string;
@@ -25,7 +25,11 @@ export interface Moment {
 }
 
 /** What stands between the guest and that offer now. */
-export function errorsOf(offer: Offer, moment: Moment, guest?: Guest): RuleError[] {
+export function errorsOf(
+  offer: Offer,
+  moment: Moment,
+  guest?: { cooldownUntil: string | null; time: Time },
+): RuleError[] {
   const { subtotalAmount, serviceMode } = moment;
   const errors: RuleError[] = [];
   if (offer.minimumSpend && subtotalAmount != null && subtotalAmount < offer.minimumSpend) {
@@ -35,7 +39,7 @@ export function errorsOf(offer: Offer, moment: Moment, guest?: Guest): RuleError
     errors.push(rule('invalid-service-mode', serviceMode, ['DELIVERY']));
   }
   if (guest?.cooldownUntil) {
-    errors.push(rule('within-cool-down-period', guest.memory.iso(), guest.cooldownUntil));
+    errors.push(rule('within-cool-down-period', guest.time.iso(), guest.cooldownUntil));
   }
   return errors;
 }

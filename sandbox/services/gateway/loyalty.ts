@@ -103,7 +103,7 @@ function offerItemsFor(where: IncentiveInput | null | undefined, guest?: Guest) 
 }
 
 function presentQuest(quest: (typeof quests)[number], guest: Guest) {
-  const { memory, details } = guest;
+  const { time, details } = guest;
   const isForProfile = quest.cmsType === 'USER_JOURNEY';
   const status = isForProfile ? 'ACTIVATED' : (guest.quests.get(quest.id) ?? 'NOT_ENROLLED');
   const ordered = new Set(guest.orders.flatMap(({ lines }) => lines.map((line) => line.sanityId)));
@@ -126,12 +126,12 @@ function presentQuest(quest: (typeof quests)[number], guest: Guest) {
     id: quest.id,
     type: 'GLOBAL',
     bonusPoints: quest.bonusPoints,
-    startDate: memory.iso(-BREAKFAST_DAYS_MS),
-    endDate: memory.iso(BREAKFAST_DAYS_MS),
+    startDate: time.iso(-BREAKFAST_DAYS_MS),
+    endDate: time.iso(BREAKFAST_DAYS_MS),
     sanityId: quest.contentId,
     externalIdentifiers: [],
     lastCompletion: isComplete
-      ? { benefitId: null, completedAt: memory.iso(), redeemed: true }
+      ? { benefitId: null, completedAt: time.iso(), redeemed: true }
       : null,
     incentiveType: 'BONUS_POINTS',
     status: isComplete ? 'COMPLETED' : status,
@@ -180,7 +180,7 @@ function notificationsOf(guest: Guest, wasRead: boolean | null | undefined) {
       notificationType: `${kind}_EARNED`,
       entityId: id,
       incentiveType: kind,
-      readAt: guest.readNotifications.has(`notification-${id}`) ? guest.memory.iso() : null,
+      readAt: guest.readNotifications.has(`notification-${id}`) ? guest.time.iso() : null,
       wasRead: guest.readNotifications.has(`notification-${id}`),
       metadata: {},
     }))
@@ -188,7 +188,7 @@ function notificationsOf(guest: Guest, wasRead: boolean | null | undefined) {
 }
 
 function presentUser(guest: Guest) {
-  const { memory, cooldownUntil } = guest;
+  const { time, cooldownUntil } = guest;
   const cooldown = { availableAfter: cooldownUntil, isCooldownActive: Boolean(cooldownUntil) };
   return {
     id: guest.loyaltyId,
@@ -196,14 +196,14 @@ function presentUser(guest: Guest) {
     points: guest.points,
     metadata: [],
     bestPromotion: null,
-    pointsExpiryDateKey: memory.iso(YEAR_MS),
+    pointsExpiryDateKey: time.iso(YEAR_MS),
     offerRedemptionAvailability: cooldown,
     rewardRedemptionAvailability: cooldown,
     secondaryIdentifiers: guest.details.phoneNumber
       ? [{ identifier: guest.details.phoneNumber, identifierType: 'PHONENUMBER' }]
       : [],
     expirationBuckets: guest.points
-      ? [{ expirationDate: memory.iso(YEAR_MS), pointsToExpire: guest.points }]
+      ? [{ expirationDate: time.iso(YEAR_MS), pointsToExpire: guest.points }]
       : [],
     idPay: guest.idPay,
     partnerUserData: guest.partner ? [guest.partner] : [],

@@ -4,47 +4,14 @@ import { findRestaurant, type Restaurant } from '../../brand/restaurants';
 
 import { rewards as allRewards } from '../../brand/loyalty';
 
-import { priceOfLine, unavailableLines, type Line } from './cart';
+import { priceOfLine, unavailableLines } from './cart';
 import { guestOf, type Call } from './context';
 import type { Guest } from './guest';
 import { discountOf } from './loyalty-rules';
 import type { Channel } from './prices';
+import type { DeliveryRecord, Line, OrderRecord, Timeline } from './records';
 import { refuse } from './refuse';
 import { quoteFor } from './restaurants';
-
-/** Statuses, each from the moment on at which it holds. */
-type Timeline = { status: string; at: number }[];
-
-export interface OrderRecord {
-  tovarOrderId: string;
-  createdAt: string;
-  updatedAt: string;
-  lines: Line[];
-  restaurant: Restaurant;
-  serviceMode: string;
-  customerName: string;
-  fireOrderIn: number | null;
-  subTotalCents: number;
-  discountCents: number;
-  taxCents: number;
-  totalCents: number;
-  rewardsApplied: { cartId: string; rewardId: string; timesApplied: number }[];
-  unavailable: Line[];
-  payment: Record<string, unknown> | null;
-  pointsEarned: number;
-  pointsUsed: number;
-  timeline: Timeline;
-  delivery: DeliveryRecord | null;
-  hasInjectionError: boolean;
-}
-
-interface DeliveryRecord {
-  dropoff: Record<string, unknown>;
-  instructions: string;
-  tipCents: number;
-  feeCents: number;
-  timeline: Timeline;
-}
 
 /** A card's last digits that make an order fail, and how. */
 export const REFUSED_CARDS: Record<string, string> = {

@@ -3,9 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { findProduct } from '../../brand/menu';
 import { findRestaurant } from '../../brand/restaurants';
 
-import { priceOfLine, type Line } from './cart';
-import type { Guest } from './guest';
-import type { OrderRecord } from './orders';
+import { priceOfLine } from './cart';
+import type { Line, OrderRecord, Time } from './records';
 import { vendorConfigsOf } from './vendor-configs';
 
 const DAY = 86_400_000;
@@ -32,9 +31,9 @@ const PAST: readonly [daysAgo: number, restaurant: string, lines: () => Line[]][
 ];
 
 /** What a member has ordered before. */
-export function seedOrders({ memory, details }: Guest): OrderRecord[] {
+export function seedOrders(time: Time, customerName: string): OrderRecord[] {
   return PAST.map(([daysAgo, number, makeLines]) => {
-    const at = memory.now().getTime() - daysAgo * DAY;
+    const at = time.now().getTime() - daysAgo * DAY;
     const iso = new Date(at).toISOString();
     const restaurant = findRestaurant(number)!;
     const lines = makeLines();
@@ -50,7 +49,7 @@ export function seedOrders({ memory, details }: Guest): OrderRecord[] {
       lines,
       restaurant,
       serviceMode: 'TAKEOUT',
-      customerName: String(details?.name ?? ''),
+      customerName,
       fireOrderIn: 0,
       subTotalCents,
       discountCents: 0,
