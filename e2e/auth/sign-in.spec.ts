@@ -17,9 +17,12 @@ const sheet = (page: Page) => page.getByRole('dialog');
 const openSheet = (page: Page) => page.getByTestId('mobile-nav-signup-link').click();
 
 /** What a phone's next owner could still find of the guest. */
-const storedNames = (page: Page) =>
+/** What the device still holds of a session or of the guest. */
+const leftovers = (page: Page) =>
   page.evaluate(() =>
-    Object.keys(localStorage).filter((name) => /Cognito|USER|OTP|LOGIN/.test(name)),
+    Object.entries(localStorage)
+      .filter(([name, value]) => /Cognito|OTP|LOGIN/.test(name) || /guest@|Robin/.test(value))
+      .map(([name]) => name),
   );
 
 test('a guest signs in by code, comes back to where they were, stays signed in and signs out', async ({
@@ -45,7 +48,7 @@ test('a guest signs in by code, comes back to where they were, stays signed in a
   await page.goto('/signout');
   await expect(page).toHaveURL('/');
   await expect(page.getByTestId('mobile-nav-signup-link')).toBeVisible();
-  expect(await storedNames(page)).toEqual([]);
+  expect(await leftovers(page)).toEqual([]);
   expect(errors).toEqual([]);
 });
 
