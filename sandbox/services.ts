@@ -1,5 +1,6 @@
 import type { CreateService } from './core/service';
 import { createAnalyticsService } from './services/analytics';
+import { createContentService } from './services/content';
 import { createCrashReportsService } from './services/crash-reports';
 import { createDeepLinksService } from './services/deep-links';
 import { createExperimentsService } from './services/experiments';
@@ -15,6 +16,7 @@ import { createPerformanceService } from './services/performance';
 /** The outside services that the sandbox plays, each under its name as base path. */
 export const serviceFactories: Record<string, CreateService> = {
   analytics: createAnalyticsService,
+  content: createContentService,
   'crash-reports': createCrashReportsService,
   'deep-links': createDeepLinksService,
   experiments: createExperimentsService,

@@ -16,8 +16,8 @@ const eventsAt = (sandbox: Sandbox) =>
     .flatMap(({ body }) => (body as { events: AnalyticsEvent[] }).events);
 
 const described = (sandbox: Sandbox) =>
-  eventsAt(sandbox).map(({ event_type, event_properties = {} }) =>
-    [event_type, event_properties.path ?? event_properties.text].filter(Boolean).join(' '),
+  eventsAt(sandbox).map(({ event_type, event_properties: { path, text, name } = {} }) =>
+    [event_type, path ?? text ?? name].filter(Boolean).join(' '),
   );
 
 const press = (page: Page, tab: string) => page.getByTestId(`nav-with-picture-icon-${tab}`).click();
@@ -72,6 +72,36 @@ test('what a guest does arrives at each service, once and in order', async ({ pa
         .map(({ name }) => name),
     )
     .toContain('App Foreground');
+});
+
+test.describe('in Canada', () => {
+  test.use({ phone: { region: 'CA', language: 'en-CA' } });
+
+  test('a change of language is recorded once, under the same names as in English', async ({
+    page,
+    sandbox,
+  }) => {
+    await openApp(page);
+    await page.getByTestId('hamburger-menu-button').click();
+    await page.getByTestId('language-selector-button').click();
+    await page.getByLabel('Select Français / CA').click();
+    await page.getByTestId('action-button-apply-language-selection').click();
+    await expect(page.getByText('Langue et région')).toBeVisible();
+    await page.goBack();
+    await press(page, 'Menu');
+    await expect
+      .poll(() => described(sandbox).filter((event) => !event.startsWith('Click')))
+      .toEqual([
+        'session_start',
+        'Page View /',
+        'Page View /account',
+        'Modal Appearance',
+        'Locale Selector Modal Shown',
+        'Button Click Apply',
+        'Page View /',
+        'Page View /menu',
+      ]);
+  });
 });
 
 test('the variant that the experiment service gives is recorded once, where it shows', async ({

@@ -1,6 +1,10 @@
 import { useState, type ComponentType, type ReactNode } from 'react';
 
-import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-sheet';
+import {
+  ActionsheetContent,
+  ActionsheetWrapper,
+  KeyboardAwareActionSheetContent,
+} from '@/components/action-sheet';
 import { Card } from '@/components/common/card';
 import { DateInput } from '@/components/common/date-input';
 import { NumberInput as QuantityInput } from '@/components/common/number-input';
@@ -71,6 +75,7 @@ import { LinkBase } from '@/ruv/components/link-base';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { Form } from '@/utils/form';
 
+import { Frames } from './frames';
 import { say } from './say';
 
 const Row = HStack.withConfig({ flexWrap: 'wrap', gap: '$3', alignItems: 'center' });
@@ -223,7 +228,7 @@ const Notices = () => {
 };
 
 const Toasts = () => (
-  <VStack gap="$3" alignItems="flex-start">
+  <VStack gap="$3">
     {(['success', 'error', 'info', 'neutral'] as const).map((variant) => (
       <StandardToast key={variant} text={`A toast that says ${variant}`} variant={variant} />
     ))}
@@ -232,6 +237,7 @@ const Toasts = () => (
         'Flame Double was added to your order',
         'Le Double Flamme a été ajouté à votre commande',
       )}
+      image={{ asset: { _id: 'image-flame-600x600-png' } }}
     />
     <CelebrationToast
       title={say('Well done!', 'Félicitations, continuez comme ça!')}
@@ -346,6 +352,18 @@ const Choices = () => {
         options={['12:00', '12:15', '12:30'].map((value) => ({ value, label: value }))}
       />
       <NumberInput testID="amount" defaultValue={3} max={12} />
+      <QuantityInput
+        value={quantity}
+        onChange={setQuantity}
+        min={1}
+        max={9}
+        hideNumberInput
+        displayedValue={quantity}
+        testID="displayed-quantity"
+        ariaLabel="Quantity, displayed"
+        decrementAriaLabel="Remove one"
+        incrementAriaLabel="Add one"
+      />
       <QuantityInput
         value={quantity}
         onChange={setQuantity}
@@ -474,6 +492,16 @@ const Layers = () => {
         onDismiss={close}
       />
     ),
+    notice: (
+      <Dialog
+        showDialog
+        heading={say('Something went wrong', 'Une erreur est survenue')}
+        body={say('Please try again.', 'Veuillez réessayer dans quelques instants.')}
+        confirmButtonLabel="OK"
+        confirmDialog={close}
+        onDismiss={close}
+      />
+    ),
     sheet: (
       <ActionsheetWrapper isOpen onClose={close} onOpenEventMessage="Sizes">
         <ActionsheetContent>
@@ -485,6 +513,18 @@ const Layers = () => {
             {say('Large', 'Très grand format à partager')}
           </Actionsheet.Item>
         </ActionsheetContent>
+      </ActionsheetWrapper>
+    ),
+    form: (
+      <ActionsheetWrapper isOpen onClose={close} aria-label={say('Instructions', 'Consignes')}>
+        <KeyboardAwareActionSheetContent>
+          {['A', 'B', 'C', 'D', 'E', 'F', 'G', 'H', 'I'].map((name) => (
+            <TextInput key={name} label={`${say('Field', 'Champ')} ${name}`} />
+          ))}
+          <ActionButton fullWidth onPress={close}>
+            {say('Save', 'Enregistrer')}
+          </ActionButton>
+        </KeyboardAwareActionSheetContent>
       </ActionsheetWrapper>
     ),
     modal: (
@@ -510,6 +550,11 @@ const Layers = () => {
         isOpen
         header={{ title: say('Add a card', 'Ajouter une carte de paiement') }}
         onClose={close}
+        footer={
+          <ActionButton fullWidth onPress={close}>
+            {say('Save', 'Enregistrer la carte')}
+          </ActionButton>
+        }
       >
         <Input aria-label="Card number" placeholder="Card number" />
       </InlineModal>
@@ -555,5 +600,6 @@ export const parts: Record<string, ComponentType> = {
   choices: Choices,
   cards: Cards,
   waiting: Waiting,
+  frames: Frames,
   layers: Layers,
 };

@@ -39,6 +39,8 @@ test('the account drawer and the modals lie over the screen they were opened fro
   await page.goBack();
   await expect(page).toHaveURL('/rewards');
   await expect(tab(page, 'Rewards')).toBeVisible();
+  // Going back to the first page doesn't start the app anew.
+  expect(await page.getByTestId('animated-splash').count()).toBe(0);
 });
 
 test('a link deep into a group puts the first screen of the group beneath it', async ({ page }) => {

@@ -1,8 +1,17 @@
-import type { Picture } from './menu';
+const SIZES: Record<string, { width: number; height: number }> = {
+  logo: { width: 820, height: 200 },
+  'logo-inverted': { width: 820, height: 200 },
+  'logo-fr': { width: 1040, height: 200 },
+  'logo-inverted-fr': { width: 1040, height: 200 },
+};
 
-const WIDTH = 800;
-const HEIGHT = 600;
+export const pictureSize = (picture: string) => SIZES[picture] ?? { width: 800, height: 600 };
+
+/** Ids hold no hyphens of their own: "gift-card" is "giftcard" there. */
+export const pictureKey = (picture: string): string => picture.replaceAll('-', '');
 
 /** The content service's id of that picture. */
-export const pictureAsset = (picture: Picture | string): string =>
-  `image-${picture.replace(/-/g, '')}-${WIDTH}x${HEIGHT}-png`;
+export function pictureAsset(picture: string): string {
+  const { width, height } = pictureSize(picture);
+  return `image-${pictureKey(picture)}-${width}x${height}-png`;
+}

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PageFooter } from '@/components/card-modal/footer';
 import { CardModalHeader, type CardModalHeaderProps } from '@/components/card-modal/header';
-import { modalStyles } from '@/components/card-modal/styles';
+import { modalStyles, WEB_MAX_WIDTH_STYLE } from '@/components/card-modal/styles';
 import { KeyboardScrollView } from '@/platform/keyboard/scroll-view';
 import { primitive } from '@/ruv/themes/zu/primitives';
 
@@ -15,6 +15,7 @@ interface DrawerPageProps extends Pick<
   children?: ReactNode;
   footer?: ReactNode;
   _headerOverride?: ReactNode;
+  disableWebMaxWidth?: boolean;
 }
 
 const { $4 } = primitive.spacing;
@@ -27,6 +28,7 @@ export function DrawerPage({
   dismissType = 'back',
   footer,
   _headerOverride,
+  disableWebMaxWidth = false,
 }: DrawerPageProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -48,12 +50,13 @@ export function DrawerPage({
           style={[
             modalStyles.wrappedChildren,
             { paddingHorizontal: $4, paddingBottom: bottom || undefined },
+            !disableWebMaxWidth && WEB_MAX_WIDTH_STYLE,
           ]}
         >
           {children}
         </View>
       </KeyboardScrollView>
-      {footer ? <PageFooter>{footer}</PageFooter> : null}
+      {footer ? <PageFooter innerStyle={WEB_MAX_WIDTH_STYLE}>{footer}</PageFooter> : null}
     </View>
   );
 }

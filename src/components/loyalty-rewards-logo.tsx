@@ -1,11 +1,29 @@
-import { BrandLogo } from '@/ruv/components/brand-logo';
+import { Picture, type PictureProps } from '@/components/picture';
 import { Box, type BoxProps } from '@/ruv/components/box';
+import { BrandLogo } from '@/ruv/components/brand-logo';
 import { addWithConfig } from '@/ruv/kit/component';
+import { useFeatureLoyaltyUi } from '@/state/content/use-feature-loyalty-ui';
 
-function Logo(props: BoxProps) {
+interface LogoProps extends BoxProps {
+  /** The logo for dark grounds. */
+  inverted?: boolean;
+  pictureSize?: Pick<PictureProps, 'width' | 'height'>;
+}
+
+/** As large as the brand's own drawing of it, which stands in when there is no picture. */
+const DEFAULT_SIZE = { width: 273, height: '$16' } as const;
+
+function Logo({ inverted = false, pictureSize = DEFAULT_SIZE, ...props }: LogoProps) {
+  const { featureLoyaltyUi, featureLoyaltyUiLoading } = useFeatureLoyaltyUi();
+  const image = inverted ? featureLoyaltyUi?.rewardsLogoInverted : featureLoyaltyUi?.rewardsLogo;
+  if (!image?.locale && featureLoyaltyUiLoading) return null;
   return (
-    <Box {...props}>
-      <BrandLogo variant="ZuLogoTamselProg" p="0" />
+    <Box testID="zu-rewards-logo" {...props}>
+      {featureLoyaltyUi ? (
+        <Picture image={image?.locale} alt="tamsel" objectFitContain {...pictureSize} />
+      ) : (
+        <BrandLogo variant="ZuLogoTamselProg" p="0" />
+      )}
     </Box>
   );
 }

@@ -112,9 +112,13 @@ export function withSimpleCache<Data, Variables extends OperationVariables>(
       return answer;
     });
 
+    // An answer in another language stands only until the new one is there.
+    const { data, error } = isCurrent(entry)
+      ? { data: entry?.data ?? result.data, error: entry?.error }
+      : { data: result.data ?? entry?.data, error: result.error };
     return {
-      data: entry?.data ?? result.data,
-      error: entry ? entry.error : result.error,
+      data,
+      error,
       loading: result.loading,
       called: result.called || entry !== undefined,
       refetch,

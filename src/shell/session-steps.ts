@@ -38,7 +38,7 @@ export function useSessionSteps(): Pick<SessionSurroundings, 'signInSteps' | 'si
       // Accounts from the former identity service keep their id at the marketing service.
       ({ cognitoId, kxLegacyCognitoId }) =>
         setUserId(kxLegacyCognitoId ? `us-east-1:${kxLegacyCognitoId}` : cognitoId),
-      ({ cognitoId }) => void setBranchIdentity(cognitoId),
+      ({ cognitoId }) => setBranchIdentity(cognitoId),
       ({ details }) => updateAmplitudeUserAttributes({ ...details }),
       ({ details }) => {
         if (details?.email) marketing.setEmail(details.email);

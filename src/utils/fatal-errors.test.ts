@@ -22,7 +22,7 @@ beforeEach(() => {
 
 function recover() {
   handleFatalErrorReload();
-  jest.advanceTimersByTime(500);
+  jest.advanceTimersByTime(10_000);
 }
 
 it('reloads, then clears almost everything, then crashes when errors come back in minutes', () => {
@@ -51,9 +51,11 @@ it('reloads, then clears almost everything, then crashes when errors come back i
   expect(reloadApp).toHaveBeenCalledTimes(3);
 });
 
-it('takes a double tap for one', () => {
+it('takes impatient taps for one, also those while the app is already reloading', () => {
   WebLocalStorage.setItem(StorageKeys.CART, ['burger']);
   handleFatalErrorReload();
+  handleFatalErrorReload();
+  jest.advanceTimersByTime(600);
   recover();
   expect(reloadApp).toHaveBeenCalledTimes(1);
   expect(WebLocalStorage.getItem(StorageKeys.CART)).toEqual(['burger']);

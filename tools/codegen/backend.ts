@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 
 import {
@@ -21,6 +21,10 @@ export interface Backend {
   name: string;
   folder: string;
   output: string;
+  /** The module whose `queryHook`, `lazyQueryHook` and `mutationHook` make the accessors. */
+  hooks: string;
+  /** The client's cache needs to know which types stand behind the schema's abstract ones. */
+  hasPossibleTypes?: boolean;
   /** TypeScript's types of the backend's own scalars. */
   scalars: Record<string, string>;
 }
@@ -52,10 +56,10 @@ export function readSchema(folder: string): GraphQLSchema {
 
 /** Reads and checks everything that a backend is asked for. */
 export function readVocabulary({ name, folder }: Backend): Vocabulary {
-  const schema = extendSchema(
-    readSchema(folder),
-    read(join(folder, 'client-directives.graphql')).document,
-  );
+  const directives = join(folder, 'client-directives.graphql');
+  const schema = existsSync(directives)
+    ? extendSchema(readSchema(folder), read(directives).document)
+    : readSchema(folder);
   const documents = graphqlFiles(join(folder, 'operations')).map(read);
   const definitions = documents.flatMap(({ document }) => document.definitions);
   const errors = validate(

@@ -7,7 +7,15 @@ import { join } from 'node:path';
 
 import { readVocabulary, type Backend } from './backend';
 import { backends } from './backends';
-import { renderDocuments, renderEnumerations, renderTypes } from './render';
+import {
+  hasEnumerations,
+  renderDocuments,
+  renderDocumentTypes,
+  renderEnumerations,
+  renderEnumerationTypes,
+  renderPossibleTypes,
+  renderTypes,
+} from './render';
 
 const isCheck = process.argv.includes('--check');
 
@@ -15,9 +23,14 @@ const isCheck = process.argv.includes('--check');
 async function generate(backend: Backend): Promise<string[]> {
   const vocabulary = readVocabulary(backend);
   const files = {
-    'enums.ts': renderEnumerations(vocabulary),
+    ...(hasEnumerations(vocabulary) && {
+      'enums.js': renderEnumerations(vocabulary),
+      'enums.d.ts': renderEnumerationTypes(vocabulary),
+    }),
     'types.ts': await renderTypes(backend, vocabulary),
-    'index.ts': renderDocuments(vocabulary),
+    'index.js': renderDocuments(backend, vocabulary),
+    'index.d.ts': renderDocumentTypes(backend, vocabulary),
+    ...(backend.hasPossibleTypes && { 'possible-types.ts': renderPossibleTypes(vocabulary) }),
   };
   mkdirSync(backend.output, { recursive: true });
   const changed = Object.entries(files)

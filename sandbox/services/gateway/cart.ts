@@ -6,7 +6,7 @@ import type { Restaurant } from '../../brand/restaurants';
 import { isAvailable, modifierPrice, priceOf, upgradePrice, type Channel } from './prices';
 import type { Line } from './records';
 import { refuse } from './refuse';
-import { posIdsOf, vendorConfigsOf } from './vendor-configs';
+import { posIdsOf, vendorConfigsOf } from '../../brand/vendor-configs';
 
 /** The unified menu names a choice by its parent and itself. */
 export const plainId = (id: string): string => id.slice(id.lastIndexOf('$') + 1);

@@ -5,7 +5,7 @@ import { findRestaurant } from '../../brand/restaurants';
 
 import { priceOfLine } from './cart';
 import type { Line, OrderRecord, Time } from './records';
-import { vendorConfigsOf } from './vendor-configs';
+import { vendorConfigsOf } from '../../brand/vendor-configs';
 
 const DAY = 86_400_000;
 

@@ -10,14 +10,16 @@ import { modalStyles as styles } from './styles';
 export function PageFooter({
   children,
   style,
+  innerStyle,
 }: {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  innerStyle?: StyleProp<ViewStyle>;
 }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.footerWrap, { paddingBottom: bottom || primitive.spacing.$4 }, style]}>
-      <View style={styles.footerInner}>{children}</View>
+      <View style={[styles.footerInner, innerStyle]}>{children}</View>
     </View>
   );
 }

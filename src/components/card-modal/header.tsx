@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Helmet } from '@/platform/document-head';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Text } from '@/ruv/components/text';
@@ -14,7 +15,7 @@ export interface CardModalHeaderProps {
   headerText?: string;
   onDismiss?: () => void;
   dismissType?: 'close' | 'back' | (string & {});
-  /** The title of the page, where pages have one. */
+  /** What a browser calls the page, if not as the header does. */
   helmetTitle?: string;
   invertHeaderColor?: boolean;
   customHeaderLeft?: ReactNode;
@@ -57,6 +58,7 @@ export function CardModalHeader({
   headerText,
   onDismiss,
   dismissType = 'close',
+  helmetTitle = headerText,
   invertHeaderColor = false,
   customHeaderLeft,
   customHeaderRight,
@@ -81,6 +83,7 @@ export function CardModalHeader({
         backgroundColorOverride ? { backgroundColor: backgroundColorOverride } : null,
       ]}
     >
+      {helmetTitle ? <Helmet title={helmetTitle} /> : null}
       <View style={[styles.headerFlexStart, headerFlexStartStyleOverride]}>
         {customHeaderLeft ??
           (dismissType === 'back' ? (

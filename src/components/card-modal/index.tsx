@@ -9,7 +9,7 @@ import { primitive } from '@/ruv/themes/zu/primitives';
 
 import { PageFooter } from './footer';
 import { CardModalHeader, type CardModalHeaderProps } from './header';
-import { modalStyles as styles } from './styles';
+import { modalStyles as styles, WEB_MAX_WIDTH_STYLE } from './styles';
 import { useModalAnalyticsAppearanceEvent } from './use-modal-analytics-appearance-event';
 
 export { CardModalHeader } from './header';
@@ -35,6 +35,7 @@ export interface CardModalProps extends Omit<
   standardPadding?: boolean;
   wrappedChildrenStyle?: StyleProp<ViewStyle>;
   modalContainerStyle?: StyleProp<ViewStyle>;
+  noDesktopWebMaxWidth?: boolean;
 }
 
 /** The frame of the screens that open as a card over the one beneath. */
@@ -55,6 +56,7 @@ export function CardModal({
   wrappedChildrenStyle,
   modalContainerStyle,
   isFullScreen = false,
+  noDesktopWebMaxWidth = false,
   ...header
 }: CardModalProps) {
   const { top, bottom } = useSafeAreaInsets();
@@ -70,8 +72,16 @@ export function CardModal({
         backgroundColorOverride={customHeaderBackgroundColor}
       />
     ) : null);
+  const maxWidthStyle = noDesktopWebMaxWidth ? undefined : WEB_MAX_WIDTH_STYLE;
   const content = (
-    <View style={[styles.wrappedChildren, standardPadding && styles.padded, wrappedChildrenStyle]}>
+    <View
+      style={[
+        styles.wrappedChildren,
+        maxWidthStyle,
+        standardPadding && styles.padded,
+        wrappedChildrenStyle,
+      ]}
+    >
       {children}
     </View>
   );
@@ -102,6 +112,7 @@ export function CardModal({
           )}
           {footer ? (
             <PageFooter
+              innerStyle={maxWidthStyle}
               style={[
                 footerBackgroundColor ? { backgroundColor: footerBackgroundColor } : null,
                 disableFooterBorder && { borderTopWidth: 0 },

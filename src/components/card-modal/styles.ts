@@ -1,14 +1,15 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { theme } from '@/ruv/themes/theme';
 import { primitive } from '@/ruv/themes/zu/primitives';
+import { isWeb } from '@/utils/environment';
 
 const { spacing, zu } = primitive;
 
 export const BACKDROP_COLOR = '#9D9890';
 export const STANDARD_BACKGROUND = zu.$mayoEggWhite;
 /** Only web pages are wider than what a card should be. */
-export const WEB_MAX_WIDTH_STYLE = {};
+export const WEB_MAX_WIDTH_STYLE: ViewStyle = isWeb ? { width: '100%', maxWidth: 560 } : {};
 
 const CORNER = 20;
 const roundedTop = { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER };
@@ -20,8 +21,15 @@ export const modalStyles = StyleSheet.create({
     height: '100%',
     backgroundColor: STANDARD_BACKGROUND,
     ...roundedTop,
+    ...(isWeb && { boxShadow: '0px 3px 10px rgba(0, 0, 0, 0.8)', elevation: 10 }),
   },
-  modalContainer: { flex: 1, height: '100%', overflow: 'hidden', ...roundedTop },
+  modalContainer: {
+    flex: 1,
+    height: '100%',
+    overflow: 'hidden',
+    ...roundedTop,
+    ...(isWeb && { alignItems: 'center' }),
+  },
   scrollContainer: { alignItems: 'center' },
   scrollStyle: { width: '100%', backgroundColor: STANDARD_BACKGROUND },
   wrappedChildren: { width: '100%', flexGrow: 1 },
@@ -47,7 +55,8 @@ export const modalHeaderStyles = StyleSheet.create({
     padding: spacing.$4,
     ...roundedTop,
   },
-  headerFlexStart: { flex: 1, alignItems: 'flex-start' },
+  // A long title leaves the buttons their room.
+  headerFlexStart: { flex: 1, minWidth: 32, alignItems: 'flex-start' },
   modalHeader: { marginBottom: 0 },
-  headerFlexEnd: { flex: 1, alignItems: 'flex-end' },
+  headerFlexEnd: { flex: 1, minWidth: 32, alignItems: 'flex-end' },
 });

@@ -67,9 +67,11 @@ export function Card({
       flexBasis={isMobile ? 'auto' : '49%'}
       bg={isCampaign ? bgColor : 'token.background-pattern'}
     >
-      <LinkBase to={href} onPress={press} width="full" aria-label={header}>
-        {image}
-      </LinkBase>
+      {image ? (
+        <LinkBase to={href} onPress={press} width="full" aria-label={header}>
+          {image}
+        </LinkBase>
+      ) : null}
       <Box justifyContent="space-between" flexGrow={1} width="full" p={{ base: 4, sm: 5 }}>
         <Box>
           <Header variant="headerTwo" mb={2} color={color} accessible aria-label={header}>

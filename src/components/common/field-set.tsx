@@ -28,7 +28,14 @@ export function FieldSet({
 }: FieldSetProps) {
   const ownId = useIdCounter('fieldset-message');
   return (
-    <Box width="full" p={0} m={0} role="group" aria-label="group" {...box}>
+    <Box
+      width="full"
+      p={0}
+      m={0}
+      role="group"
+      aria-label={typeof label === 'string' ? label : 'group'}
+      {...box}
+    >
       {label ? <FormControl.Label opacity={disabled ? 0.4 : 1}>{label}</FormControl.Label> : null}
       {children}
       <InputMessage

@@ -54,6 +54,8 @@ export function settleTypedNumber(typed: number, limits: Limits): number {
 
 const StepButton = IconButton.withConfig({
   variant: 'outline',
+  width: 12,
+  height: 12,
   mx: -3,
   zIndex: 1,
   bg: 'token.background-input',

@@ -11,17 +11,37 @@ export function PullToReloadScrollView({
   onRefresh,
   isDisabled,
   progressViewOffset,
+  onScroll,
+  onScrollBeginDrag,
+  onScrollEndDrag,
   ...scrollView
 }: PullToReloadOptions & ScrollViewProps) {
-  const { pullToReloadProps } = usePullToReload({ onRefresh, isDisabled, progressViewOffset });
+  const { pullToReloadProps: pull, pullToReloadSpinner } = usePullToReload({
+    onRefresh,
+    isDisabled,
+    progressViewOffset,
+  });
   return (
     <View style={pullToReloadStyles.scrollViewContainer}>
+      {pullToReloadSpinner}
       <ScrollView
         nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        {...pullToReloadProps}
+        refreshControl={pull.refreshControl}
         {...scrollView}
+        onScroll={(event) => {
+          pull.onScroll?.(event);
+          onScroll?.(event);
+        }}
+        onScrollBeginDrag={(event) => {
+          pull.onScrollBeginDrag?.(event);
+          onScrollBeginDrag?.(event);
+        }}
+        onScrollEndDrag={(event) => {
+          pull.onScrollEndDrag?.(event);
+          onScrollEndDrag?.(event);
+        }}
       />
     </View>
   );

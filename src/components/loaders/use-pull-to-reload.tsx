@@ -1,12 +1,18 @@
 import { useRef, useState, type ReactElement } from 'react';
-import type { RefreshControlProps } from 'react-native';
+import type { RefreshControlProps, ScrollViewProps } from 'react-native';
 
 import { RefreshControl } from '@/platform/refresh-control';
 import { useIsMobileBreakpoint } from '@/ruv/hooks/use-breakpoints';
+import { isIos } from '@/utils/environment';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
 import { noop } from '@/utils/noop';
 
+import { PullHint } from './pull-hint';
+
 const SHORTEST_RELOAD_MS = 750;
+const DONE_MS = 1000;
+/** Pulled down that far past its top, a page tells what letting go does. */
+const PULLED_OFFSET = -30;
 
 export interface PullToReloadOptions {
   onRefresh: () => unknown;
@@ -15,8 +21,17 @@ export interface PullToReloadOptions {
   progressViewOffset?: number;
 }
 
-export interface PullToReloadProps {
+export interface PullToReloadProps extends Pick<
+  ScrollViewProps,
+  'onScroll' | 'onScrollBeginDrag' | 'onScrollEndDrag'
+> {
   refreshControl?: ReactElement<RefreshControlProps>;
+}
+
+interface PullToReload {
+  pullToReloadProps: PullToReloadProps;
+  /** Stands over the scroll view; Android draws its own. */
+  pullToReloadSpinner?: ReactElement | null;
 }
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -29,16 +44,18 @@ export function usePullToReload({
   onRefresh,
   isDisabled = false,
   progressViewOffset,
-}: PullToReloadOptions): { pullToReloadProps: PullToReloadProps } {
+}: PullToReloadOptions): PullToReload {
   const isMobile = useIsMobileBreakpoint();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isPulled, setIsPulled] = useState(false);
+  const [phase, setPhase] = useState<'idle' | 'refreshing' | 'done'>('idle');
+  const isDragging = useRef(false);
   const isRunning = useRef(false);
   if (!isMobile || isDisabled) return { pullToReloadProps: {} };
 
   const reload = async () => {
     if (isRunning.current) return;
     isRunning.current = true;
-    setIsRefreshing(true);
+    setPhase('refreshing');
     hapticNotification({ type: HapticsNotificationType.SUCCESS });
     await Promise.all([
       Promise.resolve()
@@ -48,8 +65,12 @@ export function usePullToReload({
       wait(SHORTEST_RELOAD_MS),
     ]);
     isRunning.current = false;
-    setIsRefreshing(false);
+    setPhase('done');
+    setIsPulled(false);
+    await wait(DONE_MS);
+    setPhase((current) => (current === 'done' ? 'idle' : current));
   };
+  const isRefreshing = phase === 'refreshing';
   return {
     pullToReloadProps: {
       refreshControl: (
@@ -57,8 +78,21 @@ export function usePullToReload({
           refreshing={isRefreshing}
           onRefresh={() => void reload()}
           progressViewOffset={progressViewOffset}
+          tintColor="transparent"
         />
       ),
+      onScroll: ({ nativeEvent }) =>
+        setIsPulled(isDragging.current && nativeEvent.contentOffset.y <= PULLED_OFFSET),
+      onScrollBeginDrag: () => {
+        isDragging.current = true;
+      },
+      onScrollEndDrag: () => {
+        isDragging.current = false;
+      },
     },
+    pullToReloadSpinner:
+      isIos && phase !== 'done' ? (
+        <PullHint isPulled={isPulled} isRefreshing={isRefreshing} />
+      ) : null,
   };
 }

@@ -19,7 +19,7 @@ const CountBadge = Box.withConfig({
   bg: Styles.color.contrastBackground,
   borderRadius: 10,
   position: 'absolute',
-  right: -16,
+  right: '-16px',
   bottom: '$3',
   zIndex: Styles.zIndex.top,
   alignItems: 'center',

@@ -49,6 +49,7 @@ function MobileHeader({ hideTsm = false }: StandardMobileHeaderProps) {
     <View
       collapsable={false}
       testID="mobile-header"
+      role="navigation"
       aria-label={formatMessage({ id: 'primaryNavLinks' })}
       style={{ paddingTop: top }}
       bg={isOffline && isMobile ? NO_NETWORK_BACKGROUND_COLOR : 'token.background-hero-light'}
@@ -62,7 +63,7 @@ function MobileHeader({ hideTsm = false }: StandardMobileHeaderProps) {
           <StyledCenterSpacer>
             <LinkNoDecoration to={routes.base} alignSelf="flex-start" ml={isMobile ? '$8' : 'auto'}>
               <StyledLogo testID="mobile-header-logo">
-                <Logo width={130} height={40} />
+                <Logo width={130} height={40} preserveAspectRatio="xMinYMid" />
               </StyledLogo>
             </LinkNoDecoration>
           </StyledCenterSpacer>

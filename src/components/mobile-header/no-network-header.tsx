@@ -10,6 +10,7 @@ import { NO_NETWORK_BACKGROUND_COLOR } from './styles';
 const Strip = HStack.withConfig({
   width: 'full',
   justifyContent: 'center',
+  pt: '$1',
   bg: NO_NETWORK_BACKGROUND_COLOR,
 });
 const Row = HStack.withConfig({

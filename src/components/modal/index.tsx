@@ -148,6 +148,8 @@ export function Modal({
     [backgroundColor, hideStatusBar],
   );
 
+  const isBesideButton = allowsDismiss && isDismissButtonAbsolute && !headerTextIsBelowCloseButton;
+
   const content = (
     <KitModal.Content
       role="alert"
@@ -187,6 +189,8 @@ export function Modal({
             lineHeight="2xl"
             fontSize="lg"
             mt={headerTextIsBelowCloseButton ? '$12' : 0}
+            mx={isBesideButton ? '$14' : 0}
+            py="$1"
           >
             {header}
           </ModalHeader>

@@ -1,6 +1,5 @@
 import { memo, useState, type ReactNode } from 'react';
 import {
-  StyleSheet,
   useWindowDimensions,
   type ImageStyle,
   type LayoutChangeEvent,
@@ -9,6 +8,7 @@ import {
 
 import fallbackPicture from '@/assets/images/fallback-image.png';
 import { PlatformImage, PlatformImageBackground, type PlatformImageProps } from '@/platform/image';
+import { ACCEPT_AVIF } from '@/platform/image/accepted-formats';
 import { LoopingLottie } from '@/platform/lottie/looping';
 import { buildImageUrl, type ImageReference } from '@/remote/build-image-url';
 import { Box, type BoxProps } from '@/ruv/components/box';
@@ -46,7 +46,6 @@ export interface PictureProps extends BoxProps {
   importantForAccessibility?: ViewProps['importantForAccessibility'];
 }
 
-const ACCEPT_AVIF = { accept: 'image/avif,image/webp,image/*' };
 const NO_DIMENSIONS: Dimensions = { width: undefined, height: undefined };
 const UNMEASURED = { width: 0, height: 0 };
 
@@ -132,6 +131,8 @@ function BasePicture({
   const fill = sizedByChildren ? AUTO : FULL;
   const Picture = children ? PlatformImageBackground : PlatformImage;
   const blurHash = image?.asset?.metadata?.blurHash;
+  // What lies over the picture stays: only the picture gives way to the fallback.
+  const hasFailed = failedUrl === url;
   const isDecoration = importantForAccessibility === 'no';
 
   return (
@@ -139,6 +140,7 @@ function BasePicture({
       overflow="hidden"
       width="full"
       onLayout={handleLayout}
+      role={lottie && alt ? 'img' : undefined}
       aria-label={lottie ? alt : undefined}
       {...frame}
       style={[
@@ -152,31 +154,30 @@ function BasePicture({
       {animationUrl ? (
         <LoopingLottie url={animationUrl} style={fill} />
       ) : (
-        <>
-          {failedUrl === url ? (
-            <PlatformImage source={fallbackImage} style={StyleSheet.absoluteFill} aria-hidden />
+        <Picture
+          testID="picture-img"
+          source={
+            hasFailed
+              ? fallbackImage
+              : { uri: url, headers: imageFormat === 'avif' ? ACCEPT_AVIF : undefined }
+          }
+          placeholder={blurHash && !hasFailed ? { blurhash: blurHash } : undefined}
+          placeholderContentFit="cover"
+          contentFit={objectFitContain ? 'contain' : 'cover'}
+          priority={priority}
+          style={fill}
+          onLoad={hasFailed ? undefined : onImageLoaded}
+          onError={() => setFailedUrl(url)}
+          accessible={!isDecoration && Boolean(alt)}
+          accessibilityLabel={isDecoration ? '' : alt}
+          alt={isDecoration ? '' : alt}
+        >
+          {children ? (
+            <Box overflow="hidden" width="full">
+              {children}
+            </Box>
           ) : null}
-          <Picture
-            testID="picture-img"
-            source={{ uri: url, headers: imageFormat === 'avif' ? ACCEPT_AVIF : undefined }}
-            placeholder={blurHash ? { blurhash: blurHash } : undefined}
-            placeholderContentFit="cover"
-            contentFit={objectFitContain ? 'contain' : 'cover'}
-            priority={priority}
-            style={fill}
-            onLoad={onImageLoaded}
-            onError={() => setFailedUrl(url)}
-            accessible={!isDecoration && Boolean(alt)}
-            accessibilityLabel={isDecoration ? '' : alt}
-            alt={isDecoration ? '' : alt}
-          >
-            {children ? (
-              <Box overflow="hidden" width="full">
-                {children}
-              </Box>
-            ) : null}
-          </Picture>
-        </>
+        </Picture>
       )}
     </Box>
   );

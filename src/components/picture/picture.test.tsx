@@ -59,12 +59,11 @@ test('a picture is fetched once, and a new one forgets that the last one failed'
   });
   expect(address().href).toBe(first);
 
-  const count = () => JSON.stringify(screen.toJSON()).split('ViewManagerAdapter').length;
-  const intact = count();
+  const failed = address().href;
   fireEvent(picture(), 'error', { nativeEvent: { error: 'gone' } });
-  expect(count()).toBeGreaterThan(intact);
+  expect(JSON.stringify(picture().props.source)).not.toContain(failed);
   rerender(<Picture image={image('b')} width="full" />);
-  expect(count()).toBe(intact);
+  expect(address().pathname).toMatch(/b-800x400.png$/);
 });
 
 test('children without a picture stand alone', () => {

@@ -1,7 +1,8 @@
 import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-sheet';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
-import { Header, Text } from '@/ruv/components/text';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
+import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 interface Props {
@@ -27,9 +28,9 @@ export function NonTraditionalStoreDialogDrawer({
     >
       <ActionsheetContent>
         <VStack width="full" px="$4" pt="$6" pb="$4">
-          <Header variant="headerTwo" textAlign="center" mb="$2">
+          <OverlayTitle variant="headerTwo" textAlign="center" mb="$2">
             {formatMessage({ id: 'nonTraditionalStoreDrawerHeader' })}
-          </Header>
+          </OverlayTitle>
           <Text textAlign="center" mb="$6">
             {accessInstructions}
           </Text>

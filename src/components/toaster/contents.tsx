@@ -57,6 +57,7 @@ export const TextMessage = Text.withConfig({
 const PictureFrame = Box.withConfig({
   width: '60px',
   height: '60px',
+  mr: '$2',
   borderWidth: 1,
   borderColor: $blackOpacity30,
   borderRadius: 10,

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
-/** One toast, coming and going from above. */
+/** One toast, coming and going from above. Beside a narrow one the screen can still be pressed. */
 export default function Toast({
   style,
   children,
@@ -11,8 +11,10 @@ export default function Toast({
   children: ReactNode;
 }) {
   return (
-    <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={style}>
+    <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={[styles.toast, style]}>
       {children}
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({ toast: { alignSelf: 'stretch', pointerEvents: 'box-none' } });

@@ -1,4 +1,5 @@
-import { Box } from '@/ruv/components/box';
+import { BackArrow } from '@/components/mobile-header/back-arrow';
+import { Box, HStack } from '@/ruv/components/box';
 import { Header } from '@/ruv/components/text';
 import { useSafeArea } from '@/ruv/kit/hooks';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -11,7 +12,10 @@ export function AccountPage() {
   const safeArea = useSafeArea({ safeAreaTop: true });
   return (
     <Box flex={1} bg="__legacyToken.background-default" style={safeArea}>
-      <Header p="$4">{formatMessage({ id: 'myAccount' })}</Header>
+      <HStack p="$4" alignItems="center" space="$3">
+        <BackArrow color="__legacyToken.text-default" />
+        <Header mb="0">{formatMessage({ id: 'myAccount' })}</Header>
+      </HStack>
       <LanguageSection />
     </Box>
   );

@@ -18,9 +18,16 @@ function element(tag: string, style: string, text = ''): HTMLElement {
   return created;
 }
 
-/** Made of plain page elements, so that it shows even when nothing of the app renders. */
+let shown: HTMLElement | undefined;
+
+/**
+ * Made of plain page elements, so that it shows even when nothing of the app renders. As on the
+ * phone, a new alert takes the place of the one before.
+ */
 export function showAlert({ title, message = '', buttons }: AlertOptions): void {
+  shown?.remove();
   const dialog = element('div', styles.backdrop);
+  shown = dialog;
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-modal', 'true');
   dialog.setAttribute('aria-label', title);

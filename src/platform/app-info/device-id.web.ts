@@ -4,13 +4,12 @@ const KEY = `${OTHER_STORES_PREFIX}device-id`;
 
 /** A browser has no device id: one is drawn at the first visit and kept. */
 export function readDeviceId(): string {
+  const drawn = crypto.randomUUID().replaceAll('-', '').slice(0, 16);
   try {
     const stored = localStorage.getItem(KEY);
-    if (stored) return stored;
-    const drawn = crypto.randomUUID().replaceAll('-', '').slice(0, 16);
-    localStorage.setItem(KEY, drawn);
-    return drawn;
+    if (!stored) localStorage.setItem(KEY, drawn);
+    return stored || drawn;
   } catch {
-    return '';
+    return drawn;
   }
 }

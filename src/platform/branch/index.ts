@@ -79,7 +79,7 @@ class DeepLinkService {
   setDeviceId(id: string) {
     this.deviceId = id;
   }
-  isTrackingDisabled = (): Promise<boolean> => Promise.resolve(this.isTrackingDenied);
+  isTrackingDisabled = (): boolean => this.isTrackingDenied;
   setIdentity(id: string) {
     this.identity = id;
   }

@@ -6,6 +6,8 @@ import { delay, of } from 'rxjs';
 
 import { forgetReadContent, getConfiguredCache } from '@/remote/graphql/cache';
 import { Header, headers, setHeaders } from '@/remote/graphql/headers';
+import type { QueryHookOptions } from '@/remote/graphql/query-hooks';
+import { withSimpleCache } from '@/remote/with-simple-cache';
 
 import { ContentServiceContext } from './content-service-context';
 import { useSanityQuery } from './use-sanity-query';
@@ -119,4 +121,20 @@ it('doesn’t read the old language from the cache on a screen that opens later'
   forgetReadContent();
   const french = renderHook(use, { wrapper: App });
   await waitFor(() => expect(french.result.current.data?.Item.name.locale).toBe('Frites'));
+});
+
+it('replaces an answer that was kept for the whole run when the language changes', async () => {
+  const useItem = withSimpleCache((options?: QueryHookOptions<Content, object>) =>
+    useSanityQuery<Content, object>(ITEM, options),
+  );
+  const { result } = renderHook(
+    () => ({ changeLanguage: useContext(LanguageSwitch), item: useItem() }),
+    { wrapper: App },
+  );
+  const name = () => result.current.item.data?.Item.name.locale;
+  await waitFor(() => expect(name()).toBe('Fries'));
+  act(() => result.current.changeLanguage('fr'));
+  expect(name()).toBe('Fries');
+  await waitFor(() => expect(name()).toBe('Frites'));
+  expect(sent).toHaveLength(2);
 });

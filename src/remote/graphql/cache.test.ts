@@ -1,6 +1,11 @@
 import { gql } from '@apollo/client';
 
+import { isObjectType } from 'graphql';
+
+import { readSchema } from '../../../tools/codegen/backend';
+
 import { getConfiguredCache } from './cache';
+import { Header, setHeaders } from './headers';
 
 const cache = getConfiguredCache();
 beforeEach(() => cache.reset());
@@ -66,4 +71,21 @@ it('answers offers from the cache when it has all that are asked for, in their o
   expect(read(['c', 'a'])).toMatchObject([{ name: 'c' }, { name: 'a' }]);
   expect(read(['a', 'd'])).toBeUndefined();
   expect(read()).toBeUndefined();
+});
+
+it('keeps every kind of localised content apart by language', () => {
+  const types = Object.values(readSchema('schema/content').getTypeMap()).filter(isObjectType);
+  const localised = types.filter((type) => 'en' in type.getFields() || 'enRaw' in type.getFields());
+  expect(localised.length).toBeGreaterThan(4);
+  const query = gql('{ title { en enRaw _LANG_ } }');
+  const mixed = localised.filter(({ name }) => {
+    setHeaders(Header.LANGUAGE, 'en');
+    const title = { __typename: name, en: 'Fries', enRaw: 'Fries', _LANG_: 'Fries' };
+    cache.writeQuery({ query, data: { title } });
+    setHeaders(Header.LANGUAGE, 'fr');
+    return ['en', 'enRaw', '_LANG_'].some((field) =>
+      cache.readQuery({ query: gql(`{ title { ${field} } }`) }),
+    );
+  });
+  expect(mixed.map(({ name }) => name)).toEqual([]);
 });

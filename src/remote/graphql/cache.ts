@@ -7,8 +7,9 @@ import {
   type TypePolicy,
 } from '@apollo/client';
 
+import possibleTypes from '@/generated/sanity-graphql/possible-types';
+
 import { Header, headers } from './headers';
-import possibleTypes from './possible-types';
 
 /**
  * The offers with these ids, in their order, when all of them are known already. Otherwise nothing,
@@ -40,7 +41,14 @@ const readOffersOf =
  * its own place, or a guest who changes it would go on reading the old one.
  */
 const inGuestLanguage: FieldPolicy = { keyArgs: () => headers[Header.LANGUAGE] ?? 'en' };
-const localizedValue: TypePolicy = { fields: { en: inGuestLanguage, enRaw: inGuestLanguage } };
+const localizedValue: TypePolicy = {
+  fields: {
+    en: inGuestLanguage,
+    enRaw: inGuestLanguage,
+    _LANG_: inGuestLanguage,
+    _LANG_Raw: inGuestLanguage,
+  },
+};
 
 const cache = new InMemoryCache({
   possibleTypes,
@@ -48,10 +56,9 @@ const cache = new InMemoryCache({
     LocaleBlockContent: localizedValue,
     LocaleFile: localizedValue,
     LocaleImage: localizedValue,
+    LocaleImages: localizedValue,
+    LocaleSlug: localizedValue,
     LocaleString: localizedValue,
-    LocaleText: localizedValue,
-    LocaleUrl: localizedValue,
-    LocaleVideoFile: localizedValue,
     Query: {
       fields: {
         allConfigOffers: { read: readOffersOf('ConfigOffer') },

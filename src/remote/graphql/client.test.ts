@@ -241,10 +241,14 @@ describe('when the network fails', () => {
     expect(received).toHaveLength(count);
   });
 
+  const log = jest.spyOn(logger, 'info');
+  beforeEach(() => log.mockClear());
+  const untilWaiting = async (count: number) => {
+    const isQueued = ([record]: unknown[]) => JSON.stringify(record).includes('to the queue');
+    while (log.mock.calls.filter(isQueued).length < count) await new Promise(soon);
+  };
+
   it('sends what waited once: questions newest first, then changes in their order', async () => {
-    const log = jest.spyOn(logger, 'info').mockClear();
-    const waiting = () =>
-      log.mock.calls.filter(([record]) => JSON.stringify(record).includes('to the queue')).length;
     reportStatus(false);
     answers = times(5, cutOff);
     const settled: Promise<unknown>[] = [];
@@ -252,7 +256,7 @@ describe('when the network fails', () => {
     for (const [at, name] of names.entries()) {
       const isChange = name === 'UpdateMe' || name === 'PriceOrder';
       settled.push(isChange ? client.mutate({ mutation: mutation(name) }) : ask(query(name)));
-      while (waiting() <= at) await new Promise(soon);
+      await untilWaiting(at + 1);
     }
     fetched.mockClear();
 
@@ -269,6 +273,30 @@ describe('when the network fails', () => {
     ]);
     expect(sent.indexOf('UpdateMe')).toBeLessThan(sent.indexOf('PriceOrder'));
     expect(sent).toHaveLength(5);
+  });
+
+  it('never lets an older profile win over a newer one', async () => {
+    const document = gql('mutation UpdateMe($name: String) { answer(name: $name) }');
+    const save = (name: string) => client.mutate({ mutation: document, variables: { name } });
+    let loseFirst: (() => void) | undefined;
+    answers = [(...call) => (loseFirst = () => cutOff(...call)), cutOff];
+    reportStatus(true);
+    const saved = [save('first')];
+    while (!loseFirst) await new Promise(soon);
+    reportStatus(false);
+    saved.push(save('second'));
+    await untilWaiting(1);
+    loseFirst();
+    await untilWaiting(2);
+    // The gateway answers again, and the phone doesn't know it yet.
+    saved.push(save('third'));
+    await untilWaiting(3);
+    received = [];
+
+    reportStatus(true);
+    await Promise.all(saved);
+    const names = received.map(({ body }) => body.variables?.name).filter(Boolean);
+    expect(names).toEqual(['first', 'second', 'third']);
   });
 });
 

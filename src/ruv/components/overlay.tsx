@@ -52,7 +52,7 @@ export function Overlay({
       <GestureRoot style={[styles.layer, styles[placement], { backgroundColor: backdropColor }]}>
         {placement === 'fill' ? null : (
           <Pressable
-            style={StyleSheet.absoluteFill}
+            style={styles.backdrop}
             onPress={closeOnOverlayClick ? onClose : undefined}
             focusable={false}
             tabIndex={-1}
@@ -69,6 +69,8 @@ export function Overlay({
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
+  // A browser gives it the focus of the opening layer, and would frame the whole window for it.
+  backdrop: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   content: { width: '100%', maxHeight: '100%', pointerEvents: 'box-none' },
   center: { justifyContent: 'center', alignItems: 'center' },
   bottom: { justifyContent: 'flex-end', alignItems: 'center' },

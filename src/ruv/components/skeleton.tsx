@@ -19,16 +19,15 @@ const Block = createKitComponent<SkeletonProps>(
   (look, { isLoaded, children, startColor, endColor: _end, ...ordinary }) => {
     if (isLoaded) return children as ReactNode;
     return (
-      <Pulse {...ordinary}>
-        <View
-          style={
-            [
-              { backgroundColor: resolveValue('color', startColor) },
-              styleOf(look, ordinary),
-            ] as ViewProps['style']
-          }
-        />
-      </Pulse>
+      <Pulse
+        {...ordinary}
+        style={
+          [
+            { backgroundColor: resolveValue('color', startColor) },
+            styleOf(look, ordinary),
+          ] as ViewProps['style']
+        }
+      />
     );
   },
   { themeName: 'Skeleton' },

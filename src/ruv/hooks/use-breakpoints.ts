@@ -8,12 +8,18 @@ const EARLY_DESKTOP_WIDTH = 962;
 
 const useIsAtLeast = (breakpoint: 'md' | 'lg') =>
   useBreakpointValue({ base: false, [breakpoint]: true }) ?? false;
+const useIsWide = () => useIsAtLeast('md');
+const useIsNarrow = () => !useIsAtLeast('md');
+const useIsLarge = () => useIsAtLeast('lg');
+
+const useYes = () => true;
+const useNo = () => false;
 
 /** A phone is a phone, however wide its window: only a build for web pages goes by the width. */
-export const useIsMobileBreakpoint = (): boolean => !useIsAtLeast('md') || isNative;
-export const useIsDesktopBreakpoint = (): boolean => useIsAtLeast('md') && !isNative;
-export const useIsDesktopWebBreakpoint = (): boolean => useIsAtLeast('md') && isWeb;
-export const useIsDesktopLargeBreakpoint = (): boolean => useIsAtLeast('lg') && !isNative;
+export const useIsMobileBreakpoint: () => boolean = isNative ? useYes : useIsNarrow;
+export const useIsDesktopBreakpoint: () => boolean = isNative ? useNo : useIsWide;
+export const useIsDesktopWebBreakpoint: () => boolean = isWeb ? useIsWide : useNo;
+export const useIsDesktopLargeBreakpoint: () => boolean = isNative ? useNo : useIsLarge;
 
 /** Reads the width as it is while rendering; a page that is resized later doesn't change. */
 export const useEarlyIsDesktopWebBreakpoint = (): boolean =>

@@ -10,11 +10,25 @@ async function open(link: string | null, initial: boolean): Promise<void> {
   if (path) router.navigate(path as Href);
 }
 
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/**
+ * The router enters the first page into the browser's history before its screens exist; going back
+ * to that entry would start the whole app anew. A change of nothing makes it enter the page again.
+ */
+async function renewFirstHistoryEntry(): Promise<void> {
+  await pause(0);
+  router.setParams({});
+  await pause(50);
+}
+
 /** The browser's router hears no links: here they take the same road as on a phone. */
 export function useSystemLinks({ isAppReady }: { isAppReady: boolean }): void {
   useEffect(() => {
     if (!isAppReady) return undefined;
-    void getInitialLink().then((link) => open(link, true));
+    void renewFirstHistoryEntry()
+      .then(getInitialLink)
+      .then((link) => open(link, true));
     return subscribeToLinks((link) => void open(link, false));
   }, [isAppReady]);
 }

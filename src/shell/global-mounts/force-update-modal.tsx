@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { openUrl } from '@/platform/open-url';
 import { ActionButton } from '@/ruv/components/action-button';
 import { KitModal } from '@/ruv/components/kit-modal';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
 import { Text } from '@/ruv/components/text';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
@@ -36,7 +37,11 @@ const Content = KitModal.Content.withConfig({
   p: '$6',
   gap: '$3',
 });
-const Title = Text.withConfig({ variant: 'headerOne', fontFamily: 'heading', textAlign: 'center' });
+const Title = OverlayTitle.withConfig({
+  variant: 'headerOne',
+  fontFamily: 'heading',
+  textAlign: 'center',
+});
 const Caption = Text.withConfig({ fontWeight: 700, textAlign: 'center' });
 const SubCaption = Text.withConfig({ variant: 'copyTwo', textAlign: 'center', mb: '$3' });
 

@@ -9,8 +9,18 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { noop } from '@/utils/noop';
 
+import { onDemand } from '../on-demand';
+
 import { ForceUpdateModal } from './force-update-modal';
 import { AutoSelectClosestStorePromptWrapper, AutoSelectStore } from './pending';
+
+const StaticImagesPreload = onDemand(async () => {
+  const { usePreloadStaticImagePaths } = await import('@/state/content/static-images');
+  return function Preload() {
+    usePreloadStaticImagePaths();
+    return null;
+  };
+});
 
 /** A screen that turned the phone may not have lived to turn it back. */
 function useRestoredOrientation() {
@@ -46,6 +56,7 @@ export function PlatformSpecificMiscellaneous() {
   const isAutoSelectOn = useFlag(LaunchDarklyFlag.ENABLE_AUTO_SELECT_RESTAURANT);
   return (
     <>
+      <StaticImagesPreload />
       <ForceUpdateModal />
       {isAutoSelectOn ? <AutoSelectStore /> : null}
       <AutoSelectClosestStorePromptWrapper />

@@ -3,7 +3,7 @@ import { Box } from '@/ruv/components/box';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 
-const Corner = Box.withConfig({ position: 'absolute', top: -5, right: 5, zIndex: 1 });
+const Corner = Box.withConfig({ position: 'absolute', top: '-5px', right: '5px', zIndex: 1 });
 const Count = Badge.withConfig({
   variant: 'number-solid',
   bg: primitive.zu.$meltyYellow,

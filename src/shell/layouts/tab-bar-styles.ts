@@ -7,6 +7,8 @@ const { zu, fontFamily } = primitive;
 export const tabBarStyles = StyleSheet.create({
   tabBarStyle: { backgroundColor: zu.$mayoEggWhite, borderTopWidth: 1, borderTopColor: '#FFFFFF' },
   scene: { backgroundColor: zu.$mayoEggWhite },
+  /** As wide as the indicator, so that a badge stands at the icon's corner and not on it. */
+  iconArea: { width: 70, alignItems: 'center' },
   icon: { width: 22, height: 22 },
   indicator: { position: 'absolute', top: -7, height: 3, alignSelf: 'center' },
   focusedIndicator: { width: 70, backgroundColor: zu.$dodBrown },

@@ -27,7 +27,7 @@ function TabIcon({ tab, focused, label }: { tab: Tab; focused: boolean; label: s
   const source = tab.route === 'menu' && menuIcon ? menuIcon : own;
   const { BadgeComponent } = tab;
   return (
-    <View>
+    <View style={tabBarStyles.iconArea}>
       <View style={[tabBarStyles.indicator, focused && tabBarStyles.focusedIndicator]} />
       <PlatformImage
         source={source as PlatformImageProps['source']}
@@ -54,6 +54,8 @@ const logTabPress = ({ text, path }: Tab) =>
     }),
   );
 
+const LONGEST_EVEN_LABEL = 8;
+
 const header = () => <StandardMobileHeader />;
 const headerWithoutNotification = () => <StandardMobileHeader hideTsm />;
 
@@ -78,7 +80,12 @@ export const TabsLayout = memo(function TabsLayout() {
       tabBarButtonTestID: `nav-with-picture-icon-${tab.text.replace(' ', '-')}`,
       headerShown: !tab.hasOwnHeader,
       ...(tab.route === 'index' && !isDesktopWeb ? { header: headerWithoutNotification } : {}),
-      ...(tab.route === 'my-code' && isDesktopWeb ? { tabBarItemStyle: { display: 'none' } } : {}),
+      tabBarItemStyle: {
+        paddingHorizontal: 0,
+        // A long label takes more of the bar, or a narrow phone would cut it off.
+        flex: Math.max(LONGEST_EVEN_LABEL, label.length),
+        display: tab.route === 'my-code' && isDesktopWeb ? 'none' : 'flex',
+      },
       tabBarIcon: ({ focused }) => <TabIcon tab={tab} focused={focused} label={label} />,
       tabBarLabel: ({ focused }) => (
         <Text style={focused ? tabBarStyles.focusedLabel : tabBarStyles.label}>{label}</Text>

@@ -36,7 +36,7 @@ function identify() {
   const name = getSignedInUserName();
   if (!name) return false;
   updateAmplitudeUserId(name);
-  void setBranchIdentity(name);
+  setBranchIdentity(name);
   return true;
 }
 

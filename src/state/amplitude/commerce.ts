@@ -313,7 +313,7 @@ function purchaseAttributes(
   const { cart } = order;
   const mode = serializeServiceMode(serviceMode);
   const revenue = centsToDollars(cart.subTotalCents);
-  const couponIds = (cart.offersFeedback ?? []).map(({ couponId }) => couponId);
+  const couponIds = (cart.offersFeedback ?? []).flatMap(({ couponId }) => couponId || []);
   const upsells = cartEntries.filter(({ isUpsell }) => isUpsell);
   const upsellCents = upsells.reduce((sum, { price = 0 }) => sum + price, 0);
   const rewards = cart.rewardsApplied?.map(({ rewardId, timesApplied }) => ({

@@ -24,6 +24,7 @@ beforeEach(() => {
   jest
     .spyOn(marketing, 'setCustomUserAttribute')
     .mockImplementation((name, value) => void (attributes[name] = value));
+  jest.spyOn(deepLinkService, 'setIdentity').mockImplementation((id) => note(`link user ${id}`));
   jest.spyOn(deepLinkService, 'logEvent').mockImplementation(async (name) => note(`link ${name}`));
   NativeAuthStorage.removeItem(StorageKeys.USER_AUTH_TOKEN);
 });
@@ -40,6 +41,7 @@ test('signing in: the services know the guest before they hear of it', () => {
     'Sign In Start',
     'Sign In Complete',
     'analytics user guest-1',
+    'link user guest-1',
     'link LOGIN',
     'Sign In Complete',
   ]);
@@ -52,15 +54,21 @@ test('a new account is told of at each sign-in until the guest leaves', () => {
     'link COMPLETE_REGISTRATION',
     'Sign Up Successful',
     'analytics user guest-1',
+    'link user guest-1',
     'Sign Up Complete',
   ]);
   calls = [];
   loginCRM({});
-  expect(calls).toEqual(['analytics user guest-1', 'Sign Up Complete', 'Sign Up Flow Successful']);
+  expect(calls).toEqual([
+    'analytics user guest-1',
+    'link user guest-1',
+    'Sign Up Complete',
+    'Sign Up Flow Successful',
+  ]);
   signOutEvent(true);
   calls = [];
   loginCRM({ customerId: 'c' });
-  expect(calls).toEqual(['analytics user c']);
+  expect(calls).toEqual(['analytics user c', 'link user c']);
 });
 
 test("only a signed-in guest's profile goes out, and each service gets its own part", () => {

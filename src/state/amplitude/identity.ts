@@ -63,7 +63,7 @@ export function loginCRM({ customerId }: { customerId?: string; [field: string]:
   const id = customerId || getSignedInUserName();
   if (id) {
     updateAmplitudeUserId(id);
-    void setBranchIdentity(id);
+    setBranchIdentity(id);
   }
   if (!signUp.isCompleted) return;
   for (const name of [

@@ -51,8 +51,8 @@ export function getDeviceTime(now = new Date()): string {
 }
 
 interface PersistedStore {
-  number?: string;
-  pos?: { vendor?: string };
+  number?: string | null;
+  pos?: { vendor?: string | null } | null;
 }
 
 function buildUniversalAttributes(): AttributeRecord {
@@ -81,8 +81,8 @@ function buildUniversalAttributes(): AttributeRecord {
     utmTerm: kept['UTM Term'],
     'UTM Content': kept['UTM Content'],
     utmContent: kept['UTM Content'],
-    selectedStoreId: store?.number,
-    posVendor: store?.pos?.vendor,
+    selectedStoreId: store?.number ?? undefined,
+    posVendor: store?.pos?.vendor ?? undefined,
   };
 }
 

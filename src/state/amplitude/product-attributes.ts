@@ -20,7 +20,7 @@ export interface CommerceProduct extends AnalyticsProduct {
 const ITEM = 'Item';
 
 /** A line that comes back from the gateway, not from this device. */
-export const isBackendCartEntry = (entry: CartEntry): boolean => !('_id' in entry);
+export const isBackendCartEntry = (entry: object): boolean => !('_id' in entry);
 
 const idOf = (entry: CartEntry): string => ('_id' in entry ? entry._id : entry.sanityId) ?? '';
 

@@ -1,16 +1,24 @@
 import { useEffect } from 'react';
 
 import { analytics } from '@/platform/amplitude';
-import { LaunchDarklyFlag, staticLDFlags, useFlag } from '@/state/launchdarkly';
+import {
+  FlagsLoadStatus,
+  LaunchDarklyFlag,
+  staticLDFlags,
+  useFlag,
+  useLDContext,
+} from '@/state/launchdarkly';
 
 import { getSignedInUserName } from './identity';
 
 /** Where tracking is no choice, a signed-in guest is tracked again. */
 export function useAmplitudeOptOut(): void {
   const isOptional = useFlag(LaunchDarklyFlag.ENABLE_OPTIONAL_AMPLITUDE_TRACKING);
+  // A flag's default must not undo the refusal of a guest who did have the choice.
+  const isKnown = useLDContext().flagsLoadStatus === FlagsLoadStatus.Network;
   useEffect(() => {
-    if (getSignedInUserName() && !isOptional) analytics.setOptOut(false);
-  }, [isOptional]);
+    if (isKnown && !isOptional && getSignedInUserName()) analytics.setOptOut(false);
+  }, [isKnown, isOptional]);
 }
 
 /** Where it is one, a refusal in the system's prompt ends it. */

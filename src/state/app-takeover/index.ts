@@ -56,6 +56,8 @@ function isDeviceFrench(): boolean {
 
 /** The seasonal campaign that runs now. Also works outside the providers, for the splash. */
 export function useAppTakeover(): MaybeActive<AppTakeoverConfig & { name: string }> {
+  // The clock decides too: a remembered answer would outlast its campaign.
+  'use no memo';
   const { flags, isInitialized } = useLDContext();
   if (!isUS && isDeviceFrench()) return INACTIVE;
   const source = isInitialized ? flags : staticLDFlags.current;

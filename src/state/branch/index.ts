@@ -26,9 +26,10 @@ export async function logBranchEvent(
   }
 }
 
-export async function setBranchIdentity(id: string): Promise<void> {
+/** Takes effect at once: the sign-in that is logged next counts as this guest's. */
+export function setBranchIdentity(id: string): void {
   try {
-    if (!(await deepLinkService.isTrackingDisabled())) deepLinkService.setIdentity(id);
+    if (!deepLinkService.isTrackingDisabled()) deepLinkService.setIdentity(id);
   } catch (error) {
     logger.error({ error, message: 'Error setting identity with Branch' });
   }

@@ -81,7 +81,7 @@ test('a guest who refuses to be tracked no longer is', async () => {
   await run('/OS/att');
   expect(steps).toEqual(['done', ['App Tracking Request Permission', 'denied']]);
   expect(setOptOut).toHaveBeenCalledWith(true);
-  expect(await deepLinkService.isTrackingDisabled()).toBe(true);
+  expect(deepLinkService.isTrackingDisabled()).toBe(true);
 });
 
 test('the settings open, and nobody waits for the guest to come back', () => {

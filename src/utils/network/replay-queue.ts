@@ -12,9 +12,17 @@ const MOST_WAITING = 26;
 export class ReplayQueue<Entry extends ReplayEntry = ReplayEntry> {
   private entries: Entry[] = [];
 
+  /** Another order than that of arrival, if one counts. */
+  constructor(private readonly compare: (one: Entry, other: Entry) => number = () => 0) {}
+
   add(entry: Entry): void {
     if (this.entries.length >= MOST_WAITING) this.entries.shift()?.drop();
     this.entries.push(entry);
+    this.entries.sort(this.compare);
+  }
+
+  has(wanted: (entry: Entry) => boolean): boolean {
+    return this.entries.some(wanted);
   }
 
   remove(entry: Entry): void {

@@ -8,38 +8,47 @@ import {
   announceApiCallNetworkFailure,
   staticConnectionStatus,
 } from '@/utils/network/connection-status';
+import { NetworkConnectionError } from '@/utils/network/errors';
 import { ReplayQueue, type ReplayEntry } from '@/utils/network/replay-queue';
 
 import { loggableError } from './loggable-error';
 import { getGqlQueryInfo } from './query-info';
 
 interface QueuedRequest extends ReplayEntry {
-  isMutation: boolean;
+  /** The name of a mutation; a query has none. */
+  change?: string;
+  /** Which request of this run it is: one that was tried for long gets here after later ones. */
+  position: number;
   /** Called when the request has its answer, whatever it is. */
   onSettled?: () => void;
 }
 
-const queue = new ReplayQueue<QueuedRequest>();
-let isSendingMutations = false;
+const queue = new ReplayQueue<QueuedRequest>((one, other) => one.position - other.position);
+let requests = 0;
+let changeUnderWay: QueuedRequest | undefined;
 
 const isOnline = () => staticConnectionStatus.current.isInternetReachable === true;
+const isChange = ({ change }: QueuedRequest) => change !== undefined;
 
 /** What a guest changed last must win, so changes leave one after the other, in their order. */
-function sendNextMutation() {
-  const next = isOnline() ? queue.takeOldest(({ isMutation }) => isMutation) : undefined;
-  isSendingMutations = next !== undefined;
-  if (!next) return;
-  next.onSettled = sendNextMutation;
-  next.run();
+function sendNextChange() {
+  changeUnderWay = isOnline() ? queue.takeOldest(isChange) : undefined;
+  if (!changeUnderWay) return;
+  changeUnderWay.onSettled = sendNextChange;
+  changeUnderWay.run();
 }
 
 /** What the guest asked last is what the screen shows, so of the queries the newest goes first. */
 function replay() {
   if (!isOnline()) return;
-  const isQuery = ({ isMutation }: QueuedRequest) => !isMutation;
+  const isQuery = (request: QueuedRequest) => !isChange(request);
   for (let next = queue.takeNewest(isQuery); next; next = queue.takeNewest(isQuery)) next.run();
-  if (!isSendingMutations) sendNextMutation();
+  if (!changeUnderWay) sendNextChange();
 }
+
+/** Whether the same was changed before and has not got through yet. */
+const hasEarlierChange = (name: string): boolean =>
+  changeUnderWay?.change === name || queue.has(({ change }) => change === name);
 
 addNetworkStatusListener(replay);
 
@@ -52,6 +61,9 @@ export const retryWhenNetworkRestored = new ApolloLink(
     new Observable((observer) => {
       const { operationType, operationName, isRetryAllowed } = getGqlQueryInfo(operation);
       const what = `${operationType} ${operationName}`;
+      const change = operationType === 'mutation' ? (operationName ?? '') : undefined;
+      requests += 1;
+      const position = requests;
       const log = (message: string, error: unknown, marker: string) =>
         logger.info({
           message: `[RetryWhenNetworkRestored] - ${message}`,
@@ -64,14 +76,15 @@ export const retryWhenNetworkRestored = new ApolloLink(
           },
         });
 
-      let subscription: Subscription;
+      let subscription: Subscription | undefined;
       let entry: QueuedRequest | undefined;
 
       const enqueue = (error: unknown) => {
         announceApiCallNetworkFailure();
         log(`Adding ${what} to the queue`, error, 'isQueuingRetryWhenNetworkRestored');
         const queued: QueuedRequest = {
-          isMutation: operationType === 'mutation',
+          change,
+          position,
           drop: () => observer.error(error),
           run: () => {
             log(
@@ -88,17 +101,21 @@ export const retryWhenNetworkRestored = new ApolloLink(
         replay();
       };
 
-      subscription = forward(operation).subscribe({
-        next: (result) => observer.next(result),
-        complete: () => observer.complete(),
-        error: (error: unknown) => {
-          if (isRetryAllowed && isBadNetworkError(error)) enqueue(error);
-          else observer.error(error);
-        },
-      });
+      if (isRetryAllowed && change !== undefined && hasEarlierChange(change)) {
+        enqueue(new NetworkConnectionError());
+      } else {
+        subscription = forward(operation).subscribe({
+          next: (result) => observer.next(result),
+          complete: () => observer.complete(),
+          error: (error: unknown) => {
+            if (isRetryAllowed && isBadNetworkError(error)) enqueue(error);
+            else observer.error(error);
+          },
+        });
+      }
       return () => {
         if (entry) queue.remove(entry);
-        subscription.unsubscribe();
+        subscription?.unsubscribe();
       };
     }),
 );

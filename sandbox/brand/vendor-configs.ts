@@ -1,4 +1,4 @@
-import { findModifier, findProduct } from '../../brand/menu';
+import { findModifier, findProduct } from './menu';
 
 const KEYS = ['brink', 'halvern', 'ncr', 'qdi', 'sicom'];
 

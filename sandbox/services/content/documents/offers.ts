@@ -1,0 +1,244 @@
+import { offerGroups, offers, type Offer } from '../../../brand/loyalty';
+
+import { priceOfItem, productRef } from './menu';
+import {
+  action,
+  button,
+  image,
+  keyed,
+  localeImage,
+  localeImages,
+  ref,
+  rich,
+  t,
+  type Stored,
+} from './write';
+
+const HOW = t(
+  'Add the offer to your order, or show its code at the counter.',
+  'Ajoutez l’offre à votre commande, ou montrez son code au comptoir.',
+);
+const RULES = t(
+  'One for each order. Not with other offers. At participating restaurants, while it lasts.',
+  'Une par commande. Non combinable à d’autres offres. Dans les restaurants participants, jusqu’à épuisement.',
+);
+
+const discountId = (offer: Offer) => `discount-${offer.contentId}`;
+
+/** What the offer brings: a product at its price, or something off the order. */
+const incentiveOf = (offer: Offer) =>
+  offer.product ? productRef(offer.product) : ref('offerDiscount', discountId(offer));
+
+const discountOf = (offer: Offer): Stored[] =>
+  offer.product
+    ? []
+    : [
+        {
+          _id: discountId(offer),
+          _type: 'offerDiscount',
+          discountType: offer.discountPercent ? 'PERCENTAGE' : 'AMOUNT',
+          discountValue: offer.discountPercent ?? (offer.discountCents ?? 0) / 100,
+        },
+      ];
+
+const describe = (offer: Offer) => ({
+  loyaltyEngineId: offer.id,
+  name: rich(offer.name),
+  description: rich(offer.description),
+  moreInfo: rich(RULES),
+  howToRedeem: rich(HOW),
+  backgroundImage: image('pattern'),
+  shortCode: offer.shortCode,
+  mobileOrderOnly: false,
+  daypart: [],
+  redemptionType: 'STANDARD',
+  offerPrice: (offer.price ?? 0) / 100,
+  marketPrice: offer.product && priceOfItem(offer.product) ? productRef(offer.product) : undefined,
+  localizedImage: localeImages(offer.picture, offer.name),
+  uiPattern: 'default',
+  lockedOffersPanel: {
+    completedChallengeHeader: rich(t('Well done', 'Bravo')),
+    completedChallengeDescription: rich(t('This one is yours.', 'Celle-ci est à vous.')),
+  },
+  promoCodePanel: {
+    promoCodeDescription: rich(t('With a code from us', 'Avec un code de notre part')),
+    promoCodeLabel: rich(t('Enter your code', 'Entrez votre code')),
+    promoCodeLink: '/rewards/promo-codes',
+  },
+  incentives: [{ _key: 'incentive', ...incentiveOf(offer) }],
+});
+
+const offer = (one: Offer): Stored => ({
+  _id: one.contentId,
+  _type: one.isPersonalized ? 'configOffer' : 'systemwideOffer',
+  ...describe(one),
+  ...(one.isPersonalized
+    ? { rules: [{ _type: 'limit', interval: 'day', maximumRedemptions: 1 }] }
+    : {
+        notificationDetails: {
+          enabled: true,
+          title: one.name,
+          description: rich(one.description),
+          image: localeImage(one.picture),
+          path: t('/offers', '/offers'),
+        },
+      }),
+});
+
+/** Support sends this one to guests whose order went wrong. */
+const apology: Stored = {
+  _id: 'offer-apology',
+  _type: 'offer',
+  name: rich(t('This one is on us', 'Celui-ci est pour nous')),
+  headerSuperText: t('We are sorry', 'Nous sommes désolés'),
+  description: rich(
+    t('A Flame Classic, to make up for it.', 'Un Classique Flamme pour nous faire pardonner.'),
+  ),
+  moreInfo: rich(RULES),
+  howToRedeem: rich(HOW),
+  backgroundImage: image('pattern'),
+  offerTags: [ref('offerTag', 'tag-care')],
+  offerCTA: action(t('Order it', 'Commander'), '/menu'),
+  daypart: [],
+  forSupport: true,
+  redemptionMethod: 'MOBILE',
+  offerPrice: 0,
+  marketPrice: productRef('item-flame-classic'),
+  localizedImage: localeImages('burger', t('A Flame Classic', 'Un Classique Flamme')),
+  option: productRef('item-flame-classic'),
+  uiPattern: 'default',
+  shortCode: '2099',
+  ruleSet: keyed([
+    { _type: 'betweenTimes', startTime: '10:30', endTime: '23:00' },
+    { _type: 'limit', interval: 'month', maximumRedemptions: 1 },
+  ]),
+};
+
+const screen = (_id: string): Stored => ({
+  _id,
+  _type: 'loyaltyOffersUI',
+  endOfOffersLoggedIn: {
+    endOfOffersMessage: t('That’s all for today', 'C’est tout pour aujourd’hui'),
+    endOfOffersImage: localeImage('empty'),
+  },
+  endOfOffersLoggedOut: {
+    title: t('More offers for members', 'Plus d’offres pour les membres'),
+    body: t(
+      'Sign in, and see what we have for you alone.',
+      'Connectez-vous pour voir ce que nous vous réservons.',
+    ),
+    ctaButtonText: t('Sign up or sign in', 'S’inscrire ou se connecter'),
+    link: t('/signin', '/signin'),
+  },
+  globalOfferCooldownContent: {
+    title: t('Enjoy your meal first', 'D’abord, bon appétit'),
+    image: localeImage('clock'),
+    description: t(
+      'You have just used an offer. The next ones are back soon.',
+      'Vous venez d’utiliser une offre. Les prochaines reviennent bientôt.',
+    ),
+    actionButton: button(t('See the menu', 'Voir le menu'), '/menu'),
+    terms: rich(RULES),
+  },
+  offerNotAvailableModalContent: {
+    image: localeImages('empty'),
+    title: t('Not available right now', 'Non disponible en ce moment'),
+    description: t(
+      'This restaurant doesn’t take part in the offer.',
+      'Ce restaurant ne participe pas à l’offre.',
+    ),
+    primaryButton: button(t('Other restaurants', 'Autres restaurants'), '/store-locator'),
+    secondaryButton: button(t('Other offers', 'Autres offres'), '/offers'),
+  },
+  rewardNotAvailableModalContent: {
+    image: localeImages('empty'),
+    title: t('Not available right now', 'Non disponible en ce moment'),
+    description: t(
+      'This restaurant doesn’t make that reward today.',
+      'Ce restaurant n’offre pas cette récompense aujourd’hui.',
+    ),
+    primaryButton: button(t('Other restaurants', 'Autres restaurants'), '/store-locator'),
+    secondaryButton: button(t('Other rewards', 'Autres récompenses'), '/rewards'),
+  },
+  sortedSystemwideOfferGroups: offerGroups.map((group) => ref('offerGroup', group.contentId)),
+  sortedSystemwideOffers: [
+    ...offerGroups.map((group) => ref('offerGroup', group.contentId)),
+    ...offers
+      .filter(({ isPersonalized }) => !isPersonalized)
+      .map(({ contentId }) => ref('systemwideOffer', contentId)),
+    ref('systemwideTierGroup', 'tier-group-delivery'),
+  ],
+});
+
+export const offerDocuments: readonly Stored[] = [
+  ...offers.flatMap((one) => [offer(one), ...discountOf(one)]),
+  ...offerGroups.map((group) => ({
+    _id: group.contentId,
+    _type: 'offerGroup',
+    loyaltyEngineId: group.id,
+    canOnlyChooseOne: true,
+    name: rich(group.name),
+    description: rich(t('Take the one that you like best.', 'Prenez celle que vous préférez.')),
+    localizedImage: localeImages('combo', group.name),
+    offers: offers
+      .filter(({ id }) => group.offers.includes(id))
+      .map(({ contentId }) => ref('systemwideOffer', contentId)),
+  })),
+  apology,
+  { _id: 'tag-care', _type: 'offerTag', value: 'care' },
+  {
+    _id: 'tier-group-delivery',
+    _type: 'systemwideTierGroup',
+    name: 'Delivery',
+    discount_rate: 20,
+    min_discount_rate: 10,
+    max_discount_rate: 30,
+    menu_items: [productRef('combo-classic')],
+    offers: [ref('systemwideOffer', 'offer-delivery')],
+    legacyOffers: [],
+  },
+  {
+    _id: 'offer-template-birthday',
+    _type: 'offerTemplate',
+    loyaltyEngineId: 'engine-offer-template-birthday',
+    name: rich(t('Happy birthday!', 'Bon anniversaire!')),
+    description: rich(t('Dessert is on us today.', 'Le dessert est pour nous aujourd’hui.')),
+    backgroundImage: image('pattern'),
+    localizedImage: localeImages('sundae', t('A caramel sundae', 'Une coupe glacée au caramel')),
+  },
+  {
+    _id: 'placeholder-end-date',
+    _type: 'placeholderField',
+    formatter: 'date',
+    path: 'engineOffer.endDate',
+    fieldId: 'endDate',
+  },
+  screen('feature-loyalty-offers-ui-singleton'),
+  screen('feature-loyalty-offers-ui-singleton-experiment'),
+  {
+    _id: 'earning-calculation-singleton',
+    _type: 'earningCalculation',
+    offerRedemptionCooldownPeriod: 7200,
+  },
+  {
+    _id: 'promotion-double-points',
+    _type: 'systemwidePromotion',
+    loyaltyEngineId: 'engine-promotion-double-points',
+    name: 'Double points',
+    pointsMultiplier: 2,
+    bonusPoints: 0,
+    promoMessage: t(
+      'Double points on meals this week',
+      'Points doublés sur les trios cette semaine',
+    ),
+    systemwidePromotion: keyed([
+      {
+        _type: 'cartRequirement',
+        cartRequirement: keyed([
+          { _type: 'requiredCartItem', item: productRef('combo-classic'), quantity: 1 },
+        ]),
+      },
+    ]),
+    notificationDetails: { enabled: false },
+  },
+];

@@ -1,0 +1,61 @@
+import type { Text } from '../../../brand/menu';
+import { pictureAsset } from '../../../brand/pictures';
+
+/** A document as the content service stores it. */
+export type Stored = Record<string, unknown> & { _id: string; _type: string };
+
+export const t = (en: string, fr: string): Text => ({ en, fr });
+
+/** The same words in both languages: names, addresses. */
+export const same = (text: string): Text => t(text, text);
+
+export const ref = (type: string, id: string) => ({ _type: type, _ref: id });
+
+/** Gives the entries of a list the keys that the service gives them. */
+export const keyed = <T extends object>(entries: readonly T[]): (T & { _key: string })[] =>
+  entries.map((entry, at) => ({ _key: `key-${at + 1}`, ...entry }));
+
+const HEADING = /^# /;
+
+const blocks = (text: string) =>
+  text.split('\n').map((line, at) => ({
+    _type: 'block',
+    _key: `block-${at + 1}`,
+    style: HEADING.test(line) ? 'h2' : 'normal',
+    markDefs: [],
+    children: [{ _type: 'span', _key: 'span-1', marks: [], text: line.replace(HEADING, '') }],
+  }));
+
+/** A rich text: one paragraph a line, a heading behind "# ". */
+export const rich = ({ en, fr }: Text) => ({
+  _type: 'localeBlockContent',
+  en: blocks(en),
+  fr: blocks(fr),
+});
+
+export const image = (picture: string) => ({
+  _type: 'image',
+  asset: ref('reference', pictureAsset(picture)),
+});
+export const localeImage = (picture: string, french = picture) => ({
+  en: image(picture),
+  fr: image(french),
+});
+export const localeImages = (picture: string, description: Text = t('', '')) => ({
+  en: { app: image(picture), imageDescription: description.en },
+  fr: { app: image(picture), imageDescription: description.fr },
+});
+export const ground = (picture: string) => ({ image: image(picture) });
+
+export const file = (name: string) => ({ _type: 'file', asset: ref('reference', `file-${name}`) });
+
+export const action = (actionText: Text, path: string) => ({
+  actionText,
+  actionUrl: same(path),
+});
+export const button = (buttonText: Text, path: string) => ({ buttonText, buttonPath: same(path) });
+
+export const color = (hex: string) => {
+  const [r, g, b] = [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
+  return { _type: 'color', hex, alpha: 1, rgb: { _type: 'rgbaColor', r, g, b, a: 1 } };
+};

@@ -1,0 +1,196 @@
+/** Short animations in the format that the app's player reads, 60 frames a second. */
+
+type Point = readonly [number, number];
+
+const still = (k: unknown) => ({ a: 0, k });
+
+/** Moves evenly through these values, one for each moment. */
+const moving = (frames: readonly [frame: number, value: readonly number[]][]) => ({
+  a: 1,
+  k: frames.map(([t, s]) => ({ t, s, i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } })),
+});
+
+const fill = (hex: string) => ({
+  ty: 'fl',
+  o: still(100),
+  r: 1,
+  c: still([...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1]),
+});
+
+const place = {
+  ty: 'tr',
+  p: still([0, 0]),
+  a: still([0, 0]),
+  s: still([100, 100]),
+  r: still(0),
+  o: still(100),
+};
+
+const group = (shape: object, color: string) => ({ ty: 'gr', it: [shape, fill(color), place] });
+const dot = (size: number) => ({ ty: 'el', p: still([0, 0]), s: still([size, size]) });
+const path = (points: readonly Point[]) => ({
+  ty: 'sh',
+  ks: still({ c: true, v: points, i: points.map(() => [0, 0]), o: points.map(() => [0, 0]) }),
+});
+
+interface Motion {
+  position?: object;
+  size?: object;
+  turn?: object;
+  opacity?: object;
+}
+
+const layer = (at: number, shape: object, color: string, motion: Motion, end: number) => ({
+  ddd: 0,
+  ind: at + 1,
+  ty: 4,
+  nm: `part ${at + 1}`,
+  sr: 1,
+  ip: 0,
+  op: end,
+  st: 0,
+  bm: 0,
+  ks: {
+    o: motion.opacity ?? still(100),
+    r: motion.turn ?? still(0),
+    p: motion.position ?? still([100, 100, 0]),
+    a: still([0, 0, 0]),
+    s: motion.size ?? still([100, 100, 100]),
+  },
+  shapes: [group(shape, color)],
+});
+
+const animation = (name: string, end: number, layers: object[]) => ({
+  v: '5.7.0',
+  nm: name,
+  fr: 60,
+  ip: 0,
+  op: end,
+  w: 200,
+  h: 200,
+  ddd: 0,
+  assets: [],
+  layers,
+});
+
+const RED = '#D62300';
+const GOLD = '#FFAA00';
+const FLAME: readonly Point[] = [
+  [0, -60],
+  [26, -18],
+  [34, 20],
+  [16, 52],
+  [0, 58],
+  [-16, 52],
+  [-34, 20],
+  [-22, -8],
+];
+const TICK: readonly Point[] = [
+  [-46, 2],
+  [-30, -14],
+  [-10, 8],
+  [34, -38],
+  [50, -22],
+  [-10, 40],
+];
+const HEART: readonly Point[] = [
+  [0, 56],
+  [-54, 0],
+  [-50, -34],
+  [-24, -46],
+  [0, -24],
+  [24, -46],
+  [50, -34],
+  [54, 0],
+];
+
+const beat = (end: number, strong: number) =>
+  moving([
+    [0, [100, 100, 100]],
+    [end / 2, [strong, strong, 100]],
+    [end, [100, 100, 100]],
+  ]);
+
+export const animations: Record<string, object> = {
+  dots: animation(
+    'dots',
+    60,
+    [50, 100, 150].map((x, at) =>
+      layer(
+        at,
+        dot(28),
+        RED,
+        {
+          position: moving([
+            [0, [x, 110, 0]],
+            [10 + at * 10, [x, 78, 0]],
+            [26 + at * 10, [x, 110, 0]],
+            [60, [x, 110, 0]],
+          ]),
+        },
+        60,
+      ),
+    ),
+  ),
+  flame: animation('flame', 48, [
+    layer(0, path(FLAME), GOLD, { size: beat(48, 66), position: still([100, 114, 0]) }, 48),
+    layer(1, path(FLAME), RED, { size: beat(48, 112) }, 48),
+  ]),
+  tick: animation('tick', 90, [
+    layer(
+      0,
+      path(TICK),
+      '#FFFFFF',
+      {
+        size: moving([
+          [20, [0, 0, 100]],
+          [44, [100, 100, 100]],
+        ]),
+      },
+      90,
+    ),
+    layer(
+      1,
+      dot(150),
+      '#198737',
+      {
+        size: moving([
+          [0, [0, 0, 100]],
+          [30, [100, 100, 100]],
+        ]),
+      },
+      90,
+    ),
+  ]),
+  heart: animation('heart', 40, [layer(0, path(HEART), RED, { size: beat(40, 124) }, 40)]),
+  confetti: animation(
+    'confetti',
+    90,
+    Array.from({ length: 14 }, (_, at) => {
+      const x = 14 + at * 13;
+      const delay = (at * 7) % 30;
+      const fry = path([
+        [-4, -16],
+        [4, -16],
+        [4, 16],
+        [-4, 16],
+      ]);
+      return layer(
+        at,
+        fry,
+        at % 3 === 0 ? RED : GOLD,
+        {
+          position: moving([
+            [delay, [x, -20, 0]],
+            [delay + 60, [x + ((at * 17) % 30) - 15, 220, 0]],
+          ]),
+          turn: moving([
+            [delay, [0]],
+            [delay + 60, [at % 2 ? 320 : -320]],
+          ]),
+        },
+        90,
+      );
+    }),
+  ),
+};

@@ -1,0 +1,25 @@
+import { useFeatureFoodwareQuery } from '@/generated/sanity-graphql';
+import { withSimpleCache } from '@/remote/with-simple-cache';
+import { isBackendCartEntry } from '@/state/amplitude/product-attributes';
+import type { CartEntry } from '@/state/ordering/cart-entry';
+
+/** A line of the cart or an item of the menu. */
+type OrderedItem = Pick<CartEntry, '_id' | 'sanityId' | 'isExtra'>;
+
+const useCachedFoodwareQuery = withSimpleCache(useFeatureFoodwareQuery);
+
+/** Cutlery, napkins and the like, which a guest may add to an order as extras. */
+export function useFoodware() {
+  const { data, loading } = useCachedFoodwareQuery({
+    variables: { featureFoodwareId: 'feature-foodware-singleton' },
+  });
+  const featureFoodware = data?.FeatureFoodware ?? null;
+  const ids = new Set(featureFoodware?.items?.map((item) => item?._id));
+
+  const isFoodware = (entry?: OrderedItem | null): boolean => {
+    if (!entry?.isExtra) return false;
+    const id = isBackendCartEntry(entry) ? entry.sanityId : entry._id;
+    return Boolean(id) && ids.has(id ?? undefined);
+  };
+  return { isFoodware, featureFoodware, loading };
+}

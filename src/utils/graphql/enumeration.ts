@@ -1,8 +1,0 @@
-/**
- * A table of members out of their names, apart by blanks. A member that travels under another text
- * than its name gives that text: its name is the text in capitals.
- */
-export const enumeration = <Table>(members: string): Table =>
-  Object.freeze(
-    Object.fromEntries(members.split(' ').map((text) => [text.toUpperCase(), text])),
-  ) as Table;
