@@ -3,6 +3,6 @@ module.exports = (api) => {
   const isTest = api.env('test');
   return {
     presets: ['babel-preset-expo'],
-    plugins: isTest ? ['dynamic-import-node'] : [],
+    plugins: [isTest ? 'dynamic-import-node' : './tools/bundle/direct-imports.cjs'],
   };
 };

@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
 
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
@@ -7,10 +8,16 @@ const config = getDefaultConfig(__dirname);
 
 /**
  * In a web build the app's settings are written into a module, and Metro would go on using the one
- * that it made for other settings: another service address, region or environment.
+ * that it made for other settings: another service address, region or environment. So it would with
+ * the imports of an earlier rule.
  */
 const settings = JSON.stringify(getConfig(__dirname).exp.extra);
-config.cacheVersion = createHash('sha256').update(settings).digest('hex').slice(0, 16);
+const directImports = readFileSync(require.resolve('./tools/bundle/direct-imports.cjs'));
+config.cacheVersion = createHash('sha256')
+  .update(settings)
+  .update(directImports)
+  .digest('hex')
+  .slice(0, 16);
 
 /**
  * Pages for tests and measurements are bundled as the app is, with another entry: `VELKARO_ENTRY`

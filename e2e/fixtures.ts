@@ -74,3 +74,11 @@ export async function openApp(page: Page, path = '/') {
   await splash.waitFor({ state: 'attached' });
   await splash.waitFor({ state: 'detached' });
 }
+
+/** The guest has chosen a restaurant before; without one the menu leads to the finder. */
+export const chooseRestaurant = (page: Page, restaurant: '1101' | '5101' = '1101') =>
+  page.addInitScript((number) => {
+    const store = { _id: `restaurant_${number}`, number };
+    localStorage.setItem('TOVAR::STORE', JSON.stringify({ store }));
+    localStorage.setItem('TOVAR::SERVICE_MODE', JSON.stringify({ serviceMode: 'TAKEOUT' }));
+  }, restaurant);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
-import { expect, openApp, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, test } from '../fixtures';
 
 interface AnalyticsEvent {
   event_type: string;
@@ -30,6 +30,7 @@ const setVisibility = (page: Page, state: 'hidden' | 'visible') =>
   }, state);
 
 async function lookAround(page: Page) {
+  await chooseRestaurant(page);
   await openApp(page);
   await press(page, 'Menu');
   await expect(page).toHaveURL('/menu');
@@ -81,6 +82,7 @@ test.describe('in Canada', () => {
     page,
     sandbox,
   }) => {
+    await chooseRestaurant(page, '5101');
     await openApp(page);
     await page.getByTestId('hamburger-menu-button').click();
     await page.getByTestId('language-selector-button').click();

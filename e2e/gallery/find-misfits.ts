@@ -6,6 +6,8 @@ export function findMisfits(fontScale: number): string[] {
   const isText = (element: HTMLElement) =>
     element.textContent?.trim() &&
     element.getAttribute('role') !== 'img' &&
+    // Pages beside the one that shows.
+    !element.closest('[inert]') &&
     !element.parentElement?.closest('[dir="auto"]');
   // What an open dialog covers isn't read.
   const page = document.querySelector('[role="dialog"]') ?? document;
@@ -32,6 +34,16 @@ export function findMisfits(fontScale: number): string[] {
     }
     return undefined;
   };
+  /** Half beyond the edge of what it scrolls in. */
+  const isScrolledAway = (element: HTMLElement) => {
+    const { top, bottom } = element.getBoundingClientRect();
+    for (let above = element.parentElement; above; above = above.parentElement) {
+      if (!/auto|scroll/.test(getComputedStyle(above).overflowY)) continue;
+      const edges = above.getBoundingClientRect();
+      if (top < edges.top || bottom > edges.bottom) return true;
+    }
+    return false;
+  };
   const misfits: string[] = [];
   const boxes = texts
     .map((element) => {
@@ -39,7 +51,10 @@ export function findMisfits(fontScale: number): string[] {
       return { element, left, right, top, bottom, name: `"${element.textContent?.slice(0, 40)}"` };
     })
     .filter(({ element }) => element.checkVisibility({ opacityProperty: true }))
-    .filter(({ left, right, top, bottom }) => right - left > 2 && bottom - top > 2);
+    .filter(({ left, right, top, bottom }) => right - left > 2 && bottom - top > 2)
+    // Links for the keyboard alone wait outside.
+    .filter(({ right }) => right > 0)
+    .filter(({ element }) => !isScrolledAway(element));
 
   for (const { element, left, right, top, bottom, name } of boxes) {
     const clip = clipOf(element);

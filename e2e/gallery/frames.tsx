@@ -9,6 +9,7 @@ import {
 import { CardModal } from '@/components/card-modal';
 import { RotateAnimatedView } from '@/components/common/rotate-animated-view';
 import { DrawerPage } from '@/components/drawer-page';
+import { PullToReloadScrollView } from '@/components/loaders/pull-to-reload-scroll-view';
 import { Box, Icon, Text, VStack } from '@/ruv';
 import { ActionButton } from '@/ruv/components/action-button';
 
@@ -71,6 +72,11 @@ export const Frames = () => (
       <DrawerPage headerText={say('Help', 'Préférences de communication et de confidentialité')}>
         <Question />
       </DrawerPage>
+    </Window>
+    <Window testID="pull-to-reload">
+      <PullToReloadScrollView onRefresh={noop}>
+        <Text>{say('Pull me down', 'Tirez-moi vers le bas')}</Text>
+      </PullToReloadScrollView>
     </Window>
   </VStack>
 );

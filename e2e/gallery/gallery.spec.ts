@@ -1,10 +1,8 @@
 import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
-import { readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
 
 import type { Page } from '@playwright/test';
-import type { AxeResults } from 'axe-core';
 
+import { findBarriers } from '../find-barriers';
 import { expect, test } from '../fixtures';
 
 import { findMisfits } from './find-misfits';
@@ -23,12 +21,12 @@ const PARTS = [
   'choices',
   'cards',
   'waiting',
+  'frames',
   'layers',
 ];
-const LAYERS = ['dialog', 'confirm', 'sheet', 'modal', 'inline', 'popover'];
+const LAYERS = ['dialog', 'confirm', 'notice', 'sheet', 'form', 'modal', 'inline', 'popover'];
 
 const FOLDER = '.cache/gallery';
-const axe = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.js'), 'utf8');
 let server: ChildProcess;
 let url = '';
 
@@ -56,17 +54,6 @@ async function openLayer(page: Page, layer: string, query = '') {
   await open(page, 'layers', query);
   await page.getByTestId(`open-${layer}`).click();
   await page.getByRole('dialog').waitFor();
-}
-
-/** What a screen reader or a keyboard would stumble over. */
-async function findBarriers(page: Page): Promise<string[]> {
-  await page.evaluate(axe);
-  const { violations } = await page.evaluate(() =>
-    (globalThis as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run(),
-  );
-  return violations.flatMap(({ id, nodes }) =>
-    nodes.map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)} ${failureSummary}`),
-  );
 }
 
 test('every component can be reached, is named and says its state', async ({ page, errors }) => {

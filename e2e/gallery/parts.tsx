@@ -518,6 +518,7 @@ const Layers = () => {
     form: (
       <ActionsheetWrapper isOpen onClose={close} aria-label={say('Instructions', 'Consignes')}>
         <KeyboardAwareActionSheetContent>
+          {/* Enough to need scrolling. */}
           {['A', 'B', 'C', 'D', 'E', 'F', 'G', 'H', 'I'].map((name) => (
             <TextInput key={name} label={`${say('Field', 'Champ')} ${name}`} />
           ))}

@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openApp, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, test } from '../fixtures';
 
 /** As the phone hands a link to the running app. */
 const openLink = (page: Page, link: string) =>
   page.evaluate((address) => window.postMessage({ link: address }), link);
 
 test('links from outside lead into the app, and never out of it', async ({ page, errors }) => {
+  await chooseRestaurant(page);
   await openApp(page, `/?link=${encodeURIComponent('velkaro://rewards?utm_source=sms')}`);
   await expect(page).toHaveURL('/rewards?utm_source=sms');
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openApp, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, test } from '../fixtures';
 
 const tab = (page: Page, name: string) => page.getByTestId(`nav-with-picture-icon-${name}`);
 
@@ -8,6 +8,7 @@ test('every tab opens, keeps its screen and has the header that belongs to it', 
   page,
   errors,
 }) => {
+  await chooseRestaurant(page);
   await openApp(page);
   const tabs = [
     { name: 'Menu', path: '/menu', hasHeader: false },
@@ -50,6 +51,7 @@ test('a link deep into a group puts the first screen of the group beneath it', a
 });
 
 test('paths that no route has end on a page, older ones where they live now', async ({ page }) => {
+  await chooseRestaurant(page);
   await openApp(page, '/menu/section-12?lang=en&pop=1');
   await expect(page).toHaveURL('/menu/section/12?lang=en');
 

@@ -3,7 +3,7 @@ import { openSettingsPage } from '@/platform/settings-page';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { fullBrandName } from '@/utils/environment';
 
-/** The phone's location services are off: only its settings can change that. */
+/** The guest has refused the location, or the phone has it off: only its settings change that. */
 export function GeolocationDeniedModal({
   isOpen,
   dismissModal,
@@ -17,14 +17,12 @@ export function GeolocationDeniedModal({
     <Dialog
       showDialog
       showCloseButton
-      modalAppearanceEventMessage="Location services are off"
+      testID="geolocation-denied-modal"
+      modalAppearanceEventMessage="Previously Denied Location Services Modal"
       heading={formatMessage({ id: 'enableLocationServices' })}
       body={formatMessage({ id: 'updateDeviceLocationSettings' }, { brand: fullBrandName() })}
       confirmButtonLabel={formatMessage({ id: 'deviceSettings' })}
-      confirmDialog={() => {
-        dismissModal();
-        openSettingsPage();
-      }}
+      confirmDialog={openSettingsPage}
       onDismiss={dismissModal}
     />
   );

@@ -14,13 +14,12 @@ interface LogoProps extends BoxProps {
 const DEFAULT_SIZE = { width: 273, height: '$16' } as const;
 
 function Logo({ inverted = false, pictureSize = DEFAULT_SIZE, ...props }: LogoProps) {
-  const { featureLoyaltyUi, featureLoyaltyUiLoading } = useFeatureLoyaltyUi();
+  const { featureLoyaltyUi } = useFeatureLoyaltyUi();
   const image = inverted ? featureLoyaltyUi?.rewardsLogoInverted : featureLoyaltyUi?.rewardsLogo;
-  if (!image?.locale && featureLoyaltyUiLoading) return null;
   return (
     <Box testID="zu-rewards-logo" {...props}>
-      {featureLoyaltyUi ? (
-        <Picture image={image?.locale} alt="tamsel" objectFitContain {...pictureSize} />
+      {image?.locale ? (
+        <Picture image={image.locale} alt="tamsel" objectFitContain {...pictureSize} />
       ) : (
         <BrandLogo variant="ZuLogoTamselProg" p="0" />
       )}

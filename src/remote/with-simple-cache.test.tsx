@@ -64,6 +64,13 @@ it('answers a lazy query from before only when it may', async () => {
   await run('a');
   expect(sent).toHaveLength(3);
   expect(onCompleted).toHaveBeenCalledTimes(4);
+
+  // A new try isn't told of the last one's failure.
+  await run('bad');
+  expect(result.current[1].error).toBeDefined();
+  act(() => void result.current[0]({ variables: { id: 'bad' } }));
+  expect(result.current[1].error).toBeUndefined();
+  await waitFor(() => expect(result.current[1].error).toBeDefined());
 });
 
 it('asks for content again when the guest has changed the language', async () => {

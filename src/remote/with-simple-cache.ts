@@ -59,6 +59,11 @@ function getTable<Data>(hook: object) {
     store(key: string, { data, error }: QueryAnswer<Data>, language?: string) {
       entries.set(key, error ? { ...entries.get(key), error } : { data, language });
     },
+    /** Who asks again has not failed yet. */
+    forgetFailure(key: string) {
+      const entry = entries.get(key);
+      if (entry?.error) entries.set(key, { ...entry, error: undefined });
+    },
   };
 }
 
@@ -142,16 +147,17 @@ export function withLazySimpleCache<Data, Variables extends OperationVariables>(
     const [runQuery, result] = useLazyQueryHook({ ...options, fetchPolicy: 'no-cache' });
 
     const run = useStableCallback<Parameters<Run>, ReturnType<Run>>(
-      ({ allowFromCache, ...call } = {}) => {
+      async ({ allowFromCache, ...call } = {}) => {
         const key = getKey({ ...options.variables, ...call.variables });
         const known = table.get(key);
         setAsked({ variables: call.variables });
         if (allowFromCache && known?.data && isCurrent(known)) {
           options.onCompleted?.(known.data);
           call.onCompleted?.(known.data);
-          return Promise.resolve({ data: known.data });
+          return { data: known.data };
         }
-        return runQuery({
+        table.forgetFailure(key);
+        const answer = await runQuery({
           ...call,
           fetchPolicy: 'no-cache',
           onCompleted: (data) => {
@@ -165,6 +171,9 @@ export function withLazySimpleCache<Data, Variables extends OperationVariables>(
             options.onError?.(error);
           },
         });
+        // The client says nothing of a failure like the last one.
+        setAsked((latest) => ({ ...latest }));
+        return answer;
       },
     );
 

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { shouldShowEnvPickerAtStart } from '@/utils/environment';
@@ -42,7 +42,7 @@ export function AppInner({ routes }: { routes: ReactNode }) {
   if (shouldShowEnvPickerAtStart()) return <EnvPicker />;
   if (!isAppReady) {
     return (
-      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
+      <View style={styles.loading}>
         <ActivityIndicator size="large" color={primitive.zu.$fieryRed} />
       </View>
     );
@@ -53,3 +53,12 @@ export function AppInner({ routes }: { routes: ReactNode }) {
     </ReduceProviders>
   );
 }
+
+const styles = StyleSheet.create({
+  loading: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: primitive.zu.$mayoEggWhite,
+  },
+});

@@ -4,6 +4,8 @@ import { DefaultTheme, ThemeProvider } from 'expo-router/react-navigation';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useGetCartGestureEnabledExperiment } from '@/state/experiments';
 
+import { ScreenFrame } from './screen-frame';
+
 const transparent = { backgroundColor: 'transparent' };
 const overlay = { presentation: 'containedTransparentModal', contentStyle: transparent } as const;
 const modal = { presentation: 'containedTransparentModal', animation: 'none' } as const;
@@ -26,6 +28,7 @@ export function RootStack() {
     <ThemeProvider value={theme}>
       <Stack
         initialRouteName="(tabs)"
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
         screenOptions={{
           headerShown: false,
           contentStyle: { backgroundColor: primitive.zu.$mayoEggWhite },

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { pictureKey } from '../../brand/pictures';
+import { pictureAsset, pictureKey } from '../../brand/pictures';
 
 import { pictureNames, renderPicture } from './pictures';
 import { animations } from './pictures/animations';
@@ -15,6 +15,12 @@ export const imageAsset = (id: string) => ({
   _type: 'sanityImageAsset',
   metadata: { blurHash: BLUR_HASH },
 });
+
+/** The pictures as documents of their own. */
+export const imageAssets = pictureNames.map((name) => ({
+  ...imageAsset(pictureAsset(name)),
+  _type: 'sanity.imageAsset',
+}));
 
 const extensionOf = (name: string) => (animations[name] ? 'json' : 'webm');
 

@@ -1,6 +1,9 @@
 import { evaluate, parse } from 'groq-js';
 
+import { imageAssets } from './assets';
 import { documents } from './documents';
+
+const dataset = [...documents, ...imageAssets];
 
 export interface GroqAnswer {
   status?: number;
@@ -14,7 +17,7 @@ export async function answerGroq(
 ): Promise<GroqAnswer> {
   const began = Date.now();
   try {
-    const value = await evaluate(parse(query, { params }), { dataset: documents, params });
+    const value = await evaluate(parse(query, { params }), { dataset, params });
     return { body: { ms: Date.now() - began, query, result: await value.get() } };
   } catch (error) {
     const { message, position } = error as Error & { position?: number };

@@ -113,14 +113,17 @@ interface SearchInput {
   first?: number | null;
   pagination?: { first?: number | null } | null;
   serviceModes?: Mode[] | null;
+  radiusStrictMode?: boolean | null;
 }
 
 /** The region's restaurants that fit, nearest first. */
 function search(input: SearchInput, call: Call, radiusInMiles: (radius: number) => number) {
-  const { coordinates, filter, serviceModes } = input;
-  const limit = coordinates?.searchRadius
+  const { coordinates, filter, serviceModes, radiusStrictMode } = input;
+  const radius = coordinates?.searchRadius
     ? radiusInMiles(coordinates.searchRadius)
     : DEFAULT_RADIUS_MILES;
+  // Not strict: what lies a little further comes too.
+  const limit = radiusStrictMode === false ? Math.max(radius, DEFAULT_RADIUS_MILES) : radius;
   const isNearby = filter !== 'FAVORITE' && filter !== 'RECENT';
   const found = restaurants
     .filter(({ region }) => region === call.region)

@@ -32,7 +32,8 @@ export const modalStyles = StyleSheet.create({
   },
   scrollContainer: { alignItems: 'center' },
   scrollStyle: { width: '100%', backgroundColor: STANDARD_BACKGROUND },
-  wrappedChildren: { width: '100%', flexGrow: 1 },
+  // Shrinks, so that a list inside scrolls by itself.
+  wrappedChildren: { width: '100%', flexGrow: 1, flexShrink: 1 },
   footerWrap: {
     width: '100%',
     alignItems: 'center',

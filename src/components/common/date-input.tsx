@@ -89,9 +89,7 @@ function ThreePartDate({
               maxLength={part === 'year' ? 4 : 2}
               aria-label={combineAttributeStrings(label, fields[part].placeholder)}
               autoComplete={
-                autoComplete === 'bday'
-                  ? (`birthdate-${part}` as InputProps['autoComplete'])
-                  : undefined
+                autoComplete === 'bday' ? (`bday-${part}` as InputProps['autoComplete']) : undefined
               }
               testID={testID && `${testID}-${part}`}
               isDisabled={disabled}

@@ -182,6 +182,7 @@ export function NumberInput(props: NumberInputProps) {
       ) : (
         <Field
           type="number"
+          selectTextOnFocus
           testID={testID}
           aria-label={ariaLabel}
           value={text}

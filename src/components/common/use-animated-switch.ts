@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
+import { hasNativeDriver } from '@/platform/animation-driver';
 import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 
 /** Runs from 0 to 1 when it is switched on, and back; it starts where it stands. */
@@ -12,7 +13,7 @@ export function useAnimatedSwitch(isOn: boolean, duration?: number): Animated.Va
       toValue: isOn ? 1 : 0,
       duration,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [isOn]);
   return value;

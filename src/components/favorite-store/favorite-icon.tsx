@@ -1,6 +1,7 @@
+import { lazy, Suspense } from 'react';
+
 import { Center } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
-import { Spinner } from '@/ruv/components/spinner';
 
 interface Props {
   isFavorite: boolean;
@@ -9,6 +10,8 @@ interface Props {
   iconName?: IconVariant;
 }
 
+const Loader = lazy(() => import('./favorite-loader'));
+
 /** The heart of a favourite restaurant, item or order. */
 export function FavoriteIcon({
   isFavorite,
@@ -16,19 +19,20 @@ export function FavoriteIcon({
   loading = false,
   iconName = 'favoriteFill',
 }: Props) {
-  if (loading) {
-    return (
-      <Center size="$6">
-        <Spinner size="sm" aria-label="favoriting loader" />
-      </Center>
-    );
-  }
   const isActive = isFavorite && !disabled;
-  return (
+  const icon = (
     <Icon
       variant={iconName}
       color={isActive ? 'token.icon-active' : 'token.icon-disabled'}
       aria-hidden
     />
+  );
+  if (!loading) return icon;
+  return (
+    <Center size="$6">
+      <Suspense fallback={icon}>
+        <Loader />
+      </Suspense>
+    </Center>
   );
 }

@@ -3,6 +3,17 @@ import { memo, type ReactElement } from 'react';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { Box } from '@/ruv/components/box';
 
+/** The ways to sign in stand below each other: whatever their icons, they are equally high. */
+export const WayInButton = ActionButton.withConfig({
+  fullWidth: true,
+  keepIconSize: true,
+  variant: ActionButtonVariants.OUTLINE,
+  color: Styles.color.black,
+  borderColor: Styles.color.black,
+  minHeight: '44px',
+  my: '$2',
+});
+
 interface AuthButtonProps {
   icon: ReactElement;
   label: string;
@@ -20,20 +31,14 @@ export function AuthButton({
   onPress,
 }: AuthButtonProps) {
   return (
-    <ActionButton
-      fullWidth
-      keepIconSize
-      variant={ActionButtonVariants.OUTLINE}
+    <WayInButton
       leftIcon={icon}
       isLoading={loading}
       disabled={disabled || loading}
-      color={Styles.color.black}
-      borderColor={Styles.color.black}
-      my="$2"
       onPress={onPress}
     >
       {label}
-    </ActionButton>
+    </WayInButton>
   );
 }
 

@@ -8,7 +8,6 @@ import { logEvent } from '@/state/amplitude/log-event';
 import { useAuthContext } from '@/state/auth';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { platform, welcomeEmailDomain } from '@/utils/environment';
-import { noop } from '@/utils/noop';
 
 import { useConfirmJwt } from './use-confirm-jwt';
 
@@ -19,10 +18,18 @@ interface Props {
   /** The latest answer to whether the account is ready. */
   signUpCompleteData?: { signUpComplete?: unknown };
   stopPolling: () => void;
+  /** The token was refused: the guest can use the form again. */
+  onFailure: () => void;
 }
 
 /** Signs a new guest in as soon as the account is ready, without a code. Shows nothing. */
-export function AutoSignin({ email, signUpJwt, signUpCompleteData, stopPolling }: Props) {
+export function AutoSignin({
+  email,
+  signUpJwt,
+  signUpCompleteData,
+  stopPolling,
+  onFailure,
+}: Props) {
   const formatMessage = useFormatMessage();
   const { isAuthenticated, onSignInSuccess, openSignInModal, signIn } = useAuthContext();
   const confirmJwt = useConfirmJwt();
@@ -42,7 +49,13 @@ export function AutoSignin({ email, signUpJwt, signUpCompleteData, stopPolling }
       );
       return;
     }
-    await confirmJwt(signUpJwt, email);
+    try {
+      await confirmJwt(signUpJwt, email);
+    } catch {
+      // A dialog has told the guest already.
+      onFailure();
+      return;
+    }
     logEvent(CustomEventNames.AUTO_SIGN_IN, EventTypes.Other, {
       signUpType: email ? 'Email' : 'Phone Number',
     });
@@ -55,8 +68,7 @@ export function AutoSignin({ email, signUpJwt, signUpCompleteData, stopPolling }
   useEffect(() => {
     if (!isReady || hasBegun.current) return;
     hasBegun.current = true;
-    // A refused token has told the guest so already.
-    begin().catch(noop);
+    void begin();
   }, [isReady]);
 
   return null;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
+import { hasNativeDriver } from '@/platform/animation-driver';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Icon } from '@/ruv/components/icon';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -29,7 +30,11 @@ export function StoreOrderButton({ restaurant, onOrderPress, isInSupportForm, di
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: FADE_IN_MS, useNativeDriver: true }).start();
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: FADE_IN_MS,
+      useNativeDriver: hasNativeDriver,
+    }).start();
   }, [opacity]);
 
   useLogUserErrorMessage({

@@ -57,6 +57,7 @@ export function ToastContainer({ ref }: { ref: Ref<ToastHost> }) {
   return (['top', 'bottom'] as const).map((placement) => (
     <View
       key={placement}
+      aria-live="polite"
       style={[
         styles.stack,
         placement === 'top' ? { top: insets.top + 8 } : { bottom: insets.bottom + 8 },

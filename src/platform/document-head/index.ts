@@ -1,6 +1,8 @@
 export interface HelmetProps {
   /** What the browser calls the page. */
   title?: string;
+  /** The page's one address, for search engines. */
+  canonical?: string;
 }
 
 /** A phone's app has no document. */

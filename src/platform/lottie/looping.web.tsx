@@ -2,12 +2,15 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef, type CSSProperties } from 'react';
 import type { ImageStyle } from 'react-native';
 
+import { noop } from '@/utils/noop';
+
 export function LoopingLottie({ url, style }: { url: string; style: ImageStyle }) {
   const container = useRef<HTMLDivElement>(null);
   useEffect(() => {
     let animation: AnimationItem | undefined;
     let isGone = false;
-    void import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
+    // An animation is decoration: without its player the page is whole all the same.
+    import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
       if (isGone || !container.current) return;
       animation = player.loadAnimation({
         container: container.current,
@@ -15,7 +18,7 @@ export function LoopingLottie({ url, style }: { url: string; style: ImageStyle }
         autoplay: true,
         loop: true,
       });
-    });
+    }, noop);
     return () => {
       isGone = true;
       animation?.destroy();

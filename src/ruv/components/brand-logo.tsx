@@ -2,7 +2,8 @@ import type { SvgProps } from 'react-native-svg';
 
 import { addWithConfig } from '../kit/component';
 import { resolveStyleProps, resolveThemeProps } from '../kit/resolve-props';
-import { getKitTheme, type PropMap } from '../kit/theme';
+import { getKitTheme } from '../kit/theme';
+import type { PropMap } from '../kit/theme-entry';
 import type { KitProps, VariantName } from '../kit/types';
 import { svgLibrary } from '../themes/shared/icons/registry';
 import '../themes/zu/logos';

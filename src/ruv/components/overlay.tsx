@@ -59,7 +59,7 @@ export function Overlay({
             aria-hidden
           />
         )}
-        <View style={[styles.content, styles[placement]]}>
+        <View style={[styles.content, styles[placement], placement === 'center' && styles.full]}>
           <OverlayTitleContext.Provider value={titleId}>{children}</OverlayTitleContext.Provider>
         </View>
       </GestureRoot>
@@ -75,4 +75,6 @@ const styles = StyleSheet.create({
   center: { justifyContent: 'center', alignItems: 'center' },
   bottom: { justifyContent: 'flex-end', alignItems: 'center' },
   fill: { flex: 1 },
+  // A dialog's largest height is a share of the window's.
+  full: { height: '100%' },
 });

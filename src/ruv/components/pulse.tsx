@@ -1,34 +1,19 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
+import { lazy, Suspense, type ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-const FADE: CSSAnimationKeyframes = { from: { opacity: 1 }, to: { opacity: 0.3 } };
-
-/** Fades its content there and back for as long as it waits; no work for the app meanwhile. */
-export function Pulse({
-  style,
-  children,
-  ...rest
-}: {
+export interface PulseProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
-}) {
+}
+
+// What moves it is large, and the first screen has better things to wait for.
+const MovingPulse = lazy(() => import('./moving-pulse'));
+
+/** Fades its content there and back for as long as it waits; no work for the app meanwhile. */
+export function Pulse(props: PulseProps) {
   return (
-    <Animated.View
-      {...rest}
-      aria-hidden
-      style={[
-        style,
-        {
-          animationName: FADE,
-          animationDuration: 800,
-          animationDirection: 'alternate',
-          animationIterationCount: 'infinite',
-          animationTimingFunction: 'ease-in-out',
-        },
-      ]}
-    >
-      {children}
-    </Animated.View>
+    <Suspense fallback={<View {...props} aria-hidden />}>
+      <MovingPulse {...props} />
+    </Suspense>
   );
 }

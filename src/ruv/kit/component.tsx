@@ -12,7 +12,7 @@ import { BreakpointContext } from './breakpoint-context';
 import { contentOf, LookBook, type Look } from './look';
 import { isPropMap, mergeProps } from './merge';
 import { keep } from './resolve-props';
-import type { PropMap } from './theme';
+import type { PropMap } from './theme-entry';
 import type { Config, Equipped } from './types';
 
 type AnyConfig = PropMap | ((props: PropMap) => PropMap);

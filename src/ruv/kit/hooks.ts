@@ -5,7 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBreakpoint } from './breakpoint-context';
 import { BREAKPOINTS, resolveStyleProps, resolveThemeProps } from './resolve-props';
 import { resolveValue } from './resolve-value';
-import { getKitTheme, type KitTheme, type PropMap } from './theme';
+import { getKitTheme, type KitTheme } from './theme';
+import type { PropMap } from './theme-entry';
 import type { ColorValue, Responsive } from './types';
 
 export const useTheme = (): KitTheme => getKitTheme();

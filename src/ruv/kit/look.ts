@@ -8,7 +8,8 @@ import {
   type ResolvedProps,
 } from './resolve-props';
 import { styleNamesOf } from './style-names';
-import { getKitThemeVersion, type PropMap } from './theme';
+import { getKitThemeVersion } from './theme';
+import type { PropMap } from './theme-entry';
 
 /** Ordinary props that looks of the theme ask for; they reach the component as well. */
 const READ_BY_THEME = new Set(['isDisabled', 'isLocked', 'unavailable', 'bold', 'underline']);

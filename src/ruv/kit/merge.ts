@@ -1,5 +1,5 @@
 import { styleNamesOf, STYLE_PROPS } from './style-names';
-import type { PropMap } from './theme';
+import type { PropMap } from './theme-entry';
 
 /** A plain record of props; elements, refs and other objects are values of their own. */
 export function isPropMap(value: unknown): value is PropMap {

@@ -5,7 +5,8 @@ import { isAndroid, isIos, isWeb } from '@/utils/environment';
 import { isPropMap, mergeProps } from './merge';
 import { resolveFontFace, resolveValue } from './resolve-value';
 import { styleNamesOf } from './style-names';
-import { getKitTheme, type PropMap, type ThemeEntry, type ThemeStyle } from './theme';
+import { getKitTheme } from './theme';
+import type { PropMap, ThemeEntry, ThemeStyle } from './theme-entry';
 
 export const BREAKPOINTS = ['base', 'sm', 'md', 'lg', 'xl'] as const;
 export type Breakpoint = (typeof BREAKPOINTS)[number];

@@ -5,7 +5,8 @@ import { useAppStateChange } from '@/state/amplitude/use-app-state-change';
 import { useLogPageView } from '@/state/amplitude/use-log-page-view';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 
-import { StoreTimer, TopServiceModeNotification } from './pending';
+import { TopServiceModeNotification } from './pending';
+import { StoreTimer } from './store-timer';
 import { useResetStoreResetCartResetServiceModeTimeout } from './use-reset-timeout';
 
 export function GenericMiscellaneous() {

@@ -8,5 +8,4 @@ export const AutoSelectClosestStorePromptWrapper = Nothing;
 export const AutoSelectStore = Nothing;
 export const DialogStaticPage = Nothing;
 export const MaybeShowOnboardingContent = Nothing;
-export const StoreTimer = Nothing;
 export const TopServiceModeNotification = Nothing;

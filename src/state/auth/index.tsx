@@ -20,7 +20,8 @@ import {
 } from './sheet';
 import type { SessionSurroundings } from './surroundings';
 import { useAccountAuthentication } from './use-account-authentication';
-import { useCurrentUser, type User, type UserDetails } from './use-current-user';
+import { useCurrentUser } from './use-current-user';
+import type { User, UserDetails } from './user';
 
 export { ModalAuthScreen, ModalAuthTrigger };
 export type { ModalAuthState, User, UserDetails };

@@ -1,4 +1,4 @@
-import type { User } from './use-current-user';
+import type { User } from './user';
 
 /** What the session needs of the rooms above it. The shell hands it in. */
 export interface SessionSurroundings {

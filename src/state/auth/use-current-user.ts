@@ -8,7 +8,6 @@ import {
   useSaveDeliveryAddressMutation,
   useUpdateMeMutation,
   type EditDeliveryAddressInput,
-  type GetMeQuery,
   type RemoveDeliveryAddressInput,
   type SaveDeliveryAddressInput,
   type UpdateUserDetailsInput,
@@ -39,9 +38,7 @@ import { addLoggingContext, logger } from '@/utils/logger';
 import { addEventListener, EventName, removeEventListener } from '@/utils/performance/event-bus';
 
 import type { SessionSurroundings } from './surroundings';
-
-export type User = NonNullable<GetMeQuery['me']>;
-export type UserDetails = NonNullable<User['details']>;
+import type { User, UserDetails } from './user';
 
 export interface UpdateOptions {
   /** Fails the call too, once the failure has been reported. */

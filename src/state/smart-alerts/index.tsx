@@ -1,6 +1,19 @@
-import type { ReactNode } from 'react';
+import { createContext, useContext, useState, type ReactNode } from 'react';
+
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+
+export interface SmartAlertsContextValue {
+  /** The time at the chosen restaurant, about once a minute. */
+  currentStoreDate: string | undefined;
+  setCurrentStoreDate: (date: string | undefined) => void;
+}
+
+const SmartAlertsContext = createContext<SmartAlertsContextValue>({} as SmartAlertsContextValue);
+export const useSmartAlertsContext = (): SmartAlertsContextValue => useContext(SmartAlertsContext);
 
 /** Tells a guest when the restaurant is about to close. Its rules are still to come. */
 export function SmartAlertsProvider({ children }: { children: ReactNode }) {
-  return children;
+  const [currentStoreDate, setCurrentStoreDate] = useState<string>();
+  const value = useMemoAll<SmartAlertsContextValue>({ currentStoreDate, setCurrentStoreDate });
+  return <SmartAlertsContext.Provider value={value}>{children}</SmartAlertsContext.Provider>;
 }

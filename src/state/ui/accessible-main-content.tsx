@@ -1,17 +1,20 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, type ReactNode, type RefObject } from 'react';
 import { View } from 'react-native';
 
 import { useUIContext } from '.';
 
-/** Marks what a screen is about, for those who skip what stands before it. */
-export function AccessibleMainContent({ children }: { children: ReactNode }) {
+/** For the element that a screen is about: those who skip what stands before it arrive there. */
+export function useMainContentRef(): RefObject<View | null> {
   const { accessibilityMainContentRef, setHasAccessibleMainContent } = useUIContext();
   useEffect(() => {
     setHasAccessibleMainContent(Boolean(accessibilityMainContentRef?.current));
   }, [accessibilityMainContentRef, setHasAccessibleMainContent]);
-  return (
-    <View ref={accessibilityMainContentRef} accessible focusable tabIndex={0}>
-      {children}
-    </View>
-  );
+  return accessibilityMainContentRef;
 }
+
+/** Marks content that can't be focused by itself. */
+export const AccessibleMainContent = ({ children }: { children: ReactNode }) => (
+  <View ref={useMainContentRef()} accessible focusable tabIndex={0}>
+    {children}
+  </View>
+);

@@ -95,6 +95,45 @@ const optIn = (title: [string, string], description: [string, string]) => ({
   blockText: rich(t('You can leave at any time.', 'Vous pouvez vous retirer à tout moment.')),
 });
 
+const rewardsLink = {
+  _type: 'linkWidget',
+  text: t('See rewards', 'Voir les récompenses'),
+  link: same('/rewards'),
+};
+
+const codeNotice = (title: [string, string]) => ({
+  title: t(...title),
+  details: rich(t('Show the code before you pay.', 'Montrez le code avant de payer.')),
+  image: image('receipt'),
+  buttonCtaLabel: t('All right', 'D’accord'),
+});
+
+/** Widgets of earlier designs, which some restaurants' screens still use. */
+const OLDER_WIDGETS = [
+  { _type: 'loyaltyLegacyShortCodeWidget', componentKey: 'legacyShortCodeWidget' },
+  { _type: 'loyaltyQRScanHeaderWidget', componentKey: 'qrScanHeaderWidget' },
+  { _type: 'loyaltyQRScanButtonWidget', componentKey: 'qrScanButtonWidget' },
+  {
+    _type: 'loyaltyQRCodeWidget',
+    componentKey: 'qrCodeWidget',
+    title: t('Scan this', 'Numérisez ceci'),
+    subtitle: t('Before you pay.', 'Avant de payer.'),
+    expirationMessage: t('This code has run out.', 'Ce code est expiré.'),
+    phoneNumberTextMessage: t('Or tell your phone number.', 'Ou donnez votre numéro de téléphone.'),
+  },
+  {
+    _type: 'loyaltyQRAndShortCodeWidget',
+    componentKey: 'qrAndShortCodeWidget',
+    title: t('Your code', 'Votre code'),
+    shortCodeText: t('Tell this code', 'Donnez ce code'),
+    shortCodeExpirationTitle: t('This code has run out', 'Ce code est expiré'),
+    shortCodeExpirationButtonCtaLabel: t('New code', 'Nouveau code'),
+    qrAndShortCodeHowToEarnModalContent: codeNotice(['How to collect', 'Comment accumuler']),
+    qrAndShortCodeSuccessModalContent: codeNotice(['Points collected', 'Points accumulés']),
+    qrAndShortCodeErrorModalContent: codeNotice(['That didn’t work', 'Ça n’a pas fonctionné']),
+  },
+];
+
 const loyaltyScreens: Stored = {
   _id: 'feature-loyalty-ui-singleton',
   _type: 'loyaltyUI',
@@ -137,6 +176,35 @@ const loyaltyScreens: Stored = {
         marketingTileGroup: ref('marketingTileGroup', 'tiles-home'),
       },
       { _type: 'rewardsListWidget', componentKey: 'rewardsListWidget' },
+      { _type: 'loyaltyLogoWidget', componentKey: 'logoWidget' },
+      { _type: 'loyaltyPointsAndRewardsWidget', componentKey: 'pointsAndRewardsWidget' },
+      { _type: 'loyaltyQuestsTileWidget', componentKey: 'questsTileWidget' },
+      { _type: 'loyaltyQuestsWidget', componentKey: 'questsWidget' },
+      {
+        _type: 'loyaltyTiersWidget',
+        componentKey: 'tiersWidget',
+        sortByPointValue: true,
+        title: t('What points bring', 'Ce qu’offrent les points'),
+      },
+      {
+        _type: 'loyaltyNotificationsWidget',
+        componentKey: 'notificationsWidget',
+        title: t('News', 'Nouvelles'),
+        notifications: [
+          ref('reward', rewards[0]!.contentId),
+          ref('systemwideOffer', 'offer-two-off'),
+          ref('systemwidePromotion', 'promotion-double-points'),
+        ],
+      },
+      { _type: 'loyaltyHistoryWidget', componentKey: 'historyWidget' },
+      {
+        _type: 'loyaltyDoubleButtonWidget',
+        componentKey: 'doubleButtonWidget',
+        leftButtonText: t('My code', 'Mon code'),
+        leftButtonPath: same('/my-code'),
+        rightButtonText: t('Offers', 'Offres'),
+        rightButtonPath: same('/offers'),
+      },
       {
         _type: 'loyaltyLinkWidget',
         componentKey: 'linkWidget',
@@ -195,6 +263,41 @@ const loyaltyScreens: Stored = {
       },
     ]),
     bottomWidgets: keyed([
+      {
+        _type: 'loyaltyQRCodeLoyaltyIdWidget',
+        componentKey: 'qrCodeLoyaltyIdWidget',
+        title: t('Or let them scan it', 'Ou faites-le numériser'),
+        subtitle: t('It is yours alone.', 'Il n’est qu’à vous.'),
+      },
+      {
+        _type: 'loyaltyPaymentMethodWidget',
+        componentKey: 'paymentMethodWidget',
+        title: t('Pay with', 'Payer avec'),
+      },
+      {
+        _type: 'loyaltyButtonWidget',
+        componentKey: 'buttonWidget',
+        link: rewardsLink,
+      },
+      {
+        _type: 'loyaltyButtonArrayWidget',
+        componentKey: 'loyaltyButtonArrayWidget',
+        buttons: keyed([
+          {
+            _type: 'loyaltyButtonLinkTextWidget',
+            componentKey: 'buttonLinkTextWidget',
+            type: 'primary',
+            link: rewardsLink,
+          },
+        ]),
+      },
+      {
+        _type: 'loyaltyBasicCardWidget',
+        componentKey: 'basicCardWidget',
+        linkedCard: ref('marketingTileBasic', 'tile-rewards'),
+        unlinkedCard: ref('marketingTileBasic', 'tile-delivery'),
+      },
+      ...OLDER_WIDGETS,
       {
         _type: 'loyaltyCartWidget',
         componentKey: 'cartWidget',

@@ -73,6 +73,13 @@ export const marketingDocuments: readonly Stored[] = [
         right: ref('marketingTile', 'tile-breakfast'),
       },
       {
+        _type: 'marketingTileQuad',
+        topLeftTile: ref('marketingTileBasic', 'tile-rewards'),
+        topRightTile: ref('marketingTileBasic', 'tile-delivery'),
+        bottomLeftTile: ref('marketingTileBasic', 'tile-delivery'),
+        bottomRightTile: ref('marketingTileBasic', 'tile-rewards'),
+      },
+      {
         _type: 'marketingTileList',
         tiles: [
           ref('marketingTileBasic', 'tile-rewards'),
@@ -113,6 +120,7 @@ export const marketingDocuments: readonly Stored[] = [
     learnMoreText: t('Find a restaurant', 'Trouver un restaurant'),
     learnMoreUrl: same('/store-locator'),
   },
+  { _id: 'ad-home', _type: 'googleAdSlot', adUnitId: 'home', adSlotSize: '320x50' },
   { _id: 'offers-section', _type: 'offersSection' },
   { _id: 'locked-offers', _type: 'lockedOffers' },
   { _id: 'quests-section', _type: 'questsSection' },
@@ -180,6 +188,7 @@ export const marketingDocuments: readonly Stored[] = [
       ['offersSection', 'offers-section'],
       ['lockedOffers', 'locked-offers'],
       ['trending', 'trending'],
+      ['googleAdSlot', 'ad-home'],
     ),
     webUnauthenticated: home(
       ['simpleHomePage', 'simple-home-default'],

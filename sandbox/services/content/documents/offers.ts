@@ -85,6 +85,91 @@ const offer = (one: Offer): Stored => ({
       }),
 });
 
+/** An offer of the older kind, with its rules in the document. */
+const olderOffer = (_id: string, name: [string, string], option: object, rules: object[]) => ({
+  _id,
+  _type: 'offer',
+  name: rich(t(...name)),
+  headerSuperText: t('For you', 'Pour vous'),
+  description: rich(t('While it lasts.', 'Jusqu’à épuisement.')),
+  moreInfo: rich(RULES),
+  howToRedeem: rich(HOW),
+  backgroundImage: image('pattern'),
+  daypart: [],
+  forSupport: false,
+  redemptionMethod: 'MOBILE',
+  localizedImage: localeImages('bag', t(...name)),
+  option,
+  uiPattern: 'default',
+  ruleSet: keyed(rules),
+});
+
+const WEEKDAYS = { monday: true, tuesday: true, wednesday: true, thursday: true, friday: true };
+
+const olderOffers: readonly Stored[] = [
+  olderOffer(
+    'offer-welcome',
+    ['Welcome', 'Bienvenue'],
+    ref('offerItemDiscount', 'discount-welcome'),
+    [
+      { _type: 'firstOrderOnly' },
+      { _type: 'allowRedemptionWithoutLogin' },
+      { _type: 'betweenDates', startDate: '2026-01-01', endDate: '2030-12-31' },
+      { _type: 'cartProperty', key: 'subtotal', operator: 'gte', value: '500', negated: false },
+    ],
+  ),
+  olderOffer(
+    'offer-weekday',
+    ['Weekday lunch', 'Dîner de semaine'],
+    ref('offerActivation', 'activation-weekday'),
+    [
+      {
+        _type: 'and',
+        ruleSet: keyed([
+          { _type: 'dayOfWeekBand', ...WEEKDAYS },
+          { _type: 'betweenTimes', startTime: '11:00', endTime: '14:00' },
+        ]),
+      },
+      {
+        _type: 'or',
+        ruleSet: keyed([
+          { _type: 'paymentCardType', cardType: 'VISA' },
+          { _type: 'purchase', quantity: 1, option: productRef('combo-classic') },
+        ]),
+      },
+      { _type: 'coolDown', minimumElapsedTimeSeconds: 7200 },
+    ],
+  ),
+  olderOffer(
+    'offer-regulars',
+    ['For regulars', 'Pour les habitués'],
+    ref('offerLoyaltyAction', 'action-points'),
+    [
+      { _type: 'requiresAssignment' },
+      { _type: 'cartContainsPlu', plu: '10010' },
+      {
+        _type: 'restaurantGroupRestrictions',
+        restaurantGroupRestrictionList: [{ restaurants: [ref('restaurant', 'restaurant_1101')] }],
+      },
+      {
+        _type: 'orderHistory',
+        rangeType: 'lastNSeconds',
+        lastNSeconds: 2_592_000,
+        isSequential: false,
+        ruleSet: keyed([{ _type: 'cartContainsPlu', plu: '10010' }]),
+      },
+    ],
+  ),
+  {
+    _id: 'discount-welcome',
+    _type: 'offerItemDiscount',
+    discountType: 'PERCENTAGE',
+    discountValue: 50,
+  },
+  { _id: 'activation-weekday', _type: 'offerActivation' },
+  { _id: 'action-points', _type: 'offerLoyaltyAction' },
+];
+
 /** Support sends this one to guests whose order went wrong. */
 const apology: Stored = {
   _id: 'offer-apology',
@@ -185,6 +270,7 @@ export const offerDocuments: readonly Stored[] = [
       .map(({ contentId }) => ref('systemwideOffer', contentId)),
   })),
   apology,
+  ...olderOffers,
   { _id: 'tag-care', _type: 'offerTag', value: 'care' },
   {
     _id: 'tier-group-delivery',
@@ -238,6 +324,8 @@ export const offerDocuments: readonly Stored[] = [
           { _type: 'requiredCartItem', item: productRef('combo-classic'), quantity: 1 },
         ]),
       },
+      { _type: 'loyaltyBetweenDates', startDate: '2026-01-01', endDate: '2030-12-31' },
+      { _type: 'paymentMethod', paymentMethod: 'GIFT_CARD' },
     ]),
     notificationDetails: { enabled: false },
   },

@@ -261,6 +261,12 @@ const legal = {
 const aboutMenu = {
   name: t('About', 'À propos'),
   pages: [
+    {
+      _type: 'navigationSection',
+      name: t('Good to know', 'Bon à savoir'),
+      pages: [ref('staticPage', 'page-nutrition'), ref('staticPage', 'page-rewards-terms')],
+    },
+
     ref('staticPage', 'page-about'),
     ref('staticPage', 'page-privacy'),
     ref('staticPage', 'page-terms'),
@@ -293,6 +299,32 @@ const featurePages: readonly Stored[] = [
           ['Your orders', 'Vos commandes'],
           ['When your food is ready.', 'Quand votre repas est prêt.'],
         ),
+      },
+      {
+        _type: 'optInSettingBoolean',
+        key: 'marketingSms',
+        ...optIn(
+          ['Text messages', 'Messages texte'],
+          ['Two a week at the most.', 'Deux par semaine au plus.'],
+        ),
+      },
+      {
+        _type: 'optInSettingEnum',
+        key: 'favoriteTime',
+        enumStrings: ['breakfast', 'lunch', 'dinner'],
+        ...optIn(
+          ['When you like to eat', 'Quand vous aimez manger'],
+          ['So that we write at the right time.', 'Pour vous écrire au bon moment.'],
+        ),
+      },
+      {
+        _type: 'optInPrivacyPreferences',
+        key: 'privacy',
+        ...optIn(
+          ['Privacy', 'Confidentialité'],
+          ['What we may remember.', 'Ce que nous pouvons retenir.'],
+        ),
+        view: t('Change', 'Modifier'),
       },
       {
         _type: 'optInSettingEmail',

@@ -38,7 +38,7 @@ const rays = Array.from(
 const crown = `<path d="M206 246l96 78 98-152 98 152 96-78-44 232H250z" fill="url(#gold)" stroke="#C97A08" stroke-width="8" stroke-linejoin="round"/><rect x="246" y="470" width="308" height="44" rx="14" fill="url(#gold)" stroke="#C97A08" stroke-width="8"/><g fill="#D62300"><circle cx="206" cy="236" r="24"/><circle cx="400" cy="158" r="26"/><circle cx="594" cy="236" r="24"/></g>${brandMark(400, 388, 1.5)}`;
 
 const logo = (color: string, words = 'tamsel rewards') =>
-  `<g transform="translate(14 8) scale(1.9)"><path d="M6 26h18l12 32 12-32h18L44 78q-8 10-16 0Z" fill="${color === '#FFFFFF' ? color : '#D62300'}"/><path d="M36 10c8 8 6 13 3 16 1-5-3-7-4-10-3 5-6 7-4 12-6-5-3-13 5-18Z" fill="#FFAA00"/></g><text x="158" y="134" font-family="Tessel-Bold, Tessel" font-weight="700" font-size="88" fill="${color}">${words}</text>`;
+  `<g transform="translate(14 8) scale(1.9)"><path d="M6 26h18l12 32 12-32h18L44 78q-8 10-16 0Z" fill="${color === '#FFFFFF' ? color : '#D62300'}"/><path d="M36 10c8 8 6 13 3 16 1-5-3-7-4-10-3 5-6 7-4 12-6-5-3-13 5-18Z" fill="#FFAA00"/></g><text x="158" y="134" font-family="Fredoka" font-weight="700" font-size="88" fill="${color}">${words}</text>`;
 
 const wheel = (x: number) =>
   `<circle cx="${x}" cy="470" r="52" fill="#3C1E10"/><circle cx="${x}" cy="470" r="24" fill="#E4DCCF"/>`;

@@ -1,3 +1,7 @@
+import { withStoreRequired } from '@/components/store-required';
 import { pendingScreen } from '@/shell/pending-screen';
 
-export default pendingScreen('OffersDetail');
+export default withStoreRequired(pendingScreen('OffersDetail'), {
+  heading: 'emptyOffersHeading',
+  isModal: true,
+});

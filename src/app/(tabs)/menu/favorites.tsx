@@ -1,3 +1,6 @@
+import { withStoreRequired } from '@/components/store-required';
 import { pendingScreen } from '@/shell/pending-screen';
 
-export default pendingScreen('FavoritesScreen');
+export default withStoreRequired(pendingScreen('FavoritesScreen'), {
+  heading: 'emptyMenuHeading',
+});

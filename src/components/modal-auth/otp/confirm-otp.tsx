@@ -118,6 +118,11 @@ export function ConfirmOtp() {
         loading={isValidating}
         onSubmit={(code) => void validate(code)}
       />
+      {lastSent === 'new' && email ? (
+        <Note mt="$0" mb="$2" aria-live="polite">
+          {formatMessage({ id: 'newCodeSent' })}
+        </Note>
+      ) : null}
       {needsNewCode ? (
         <LinkBase
           isUnderlined
@@ -140,15 +145,13 @@ export function ConfirmOtp() {
           >
             {formatMessage({ id: 'resendCode' })}
           </LinkBase>
-          {lastSent === 'same' && email ? (
-            <Note testID="otp-resend-success" aria-live="polite">
-              {formatMessage({ id: 'signInCodeSentToEmailAgain' })}
-            </Note>
-          ) : null}
         </Box>
       )}
-      {lastSent === 'new' && email ? (
-        <Note aria-live="polite">{formatMessage({ id: 'newCodeSent' })}</Note>
+      {/* The toast may lie beneath the sheet. */}
+      {lastSent === 'same' && email ? (
+        <Note testID="otp-resend-success" aria-live="polite">
+          {formatMessage({ id: 'signInCodeSentToEmailAgain' })}
+        </Note>
       ) : null}
       {requests.error ? (
         <Note testID="otp-resend-or-send-new-error" role="alert" color="token.text-error">

@@ -44,10 +44,13 @@ export function OtpForm({ errorMessage, loading, otpCodeLength = 6, onSubmit }: 
   const isComplete = code.length === otpCodeLength;
   const label = formatMessage({ id: 'validationCode' });
   return (
-    <FormControl isRequired isInvalid={Boolean(errorMessage || otpAuthError) && isComplete} my="$4">
+    <FormControl isRequired isInvalid={Boolean(errorMessage)} my="$4">
       <FormControl.Label>{label}</FormControl.Label>
       <CodeInput
         autoFocus
+        // What is typed next takes the place of a refused code.
+        selectTextOnFocus
+        isInvalid={Boolean(errorMessage || otpAuthError) && isComplete}
         testID="OTP-code-input"
         aria-label={`${label}. ${formatMessage({ id: 'authEmailSentEmail' })}`}
         keyboardType="number-pad"

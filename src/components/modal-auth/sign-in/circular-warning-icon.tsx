@@ -1,20 +1,11 @@
-import { Box } from '@/ruv/components/box';
-import { Text } from '@/ruv/components/text';
+import Svg, { Circle, Path } from 'react-native-svg';
+
 import { primitive } from '@/ruv/themes/zu/primitives';
 
 export const CircularWarningIcon = () => (
-  <Box
-    aria-hidden
-    width="40px"
-    height="40px"
-    borderRadius="full"
-    alignItems="center"
-    justifyContent="center"
-    alignSelf="center"
-    bg={primitive.zu.$dasquinOrange}
-  >
-    <Text variant="headerTwo" color="white">
-      !
-    </Text>
-  </Box>
+  <Svg width={40} height={40} viewBox="0 0 40 40" aria-hidden>
+    <Circle cx={20} cy={20} r={20} fill={primitive.zu.$dasquinOrange} />
+    <Path d="M20 11v10" stroke="white" strokeWidth={4} strokeLinecap="round" />
+    <Circle cx={20} cy={28} r={2.5} fill="white" />
+  </Svg>
 );

@@ -45,6 +45,7 @@ export function EmailSignIn({ isLoading, isDisabled, onSubmit }: Props) {
     <Box mt="$2">
       <TextInput
         ref={field}
+        autoFocus
         testID="signin-email-input"
         label={label}
         placeholder={label}

@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { useErrorModal } from '@/components/error-modal';
 import { ProviderType } from '@/generated/graphql-gateway';
-import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { useAuthContext } from '@/state/auth';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { logger } from '@/utils/logger';
 
+import { WayInButton } from '../auth-button';
 import { EmailIcon } from '../auth-icons';
 import { hasTooManyTries } from '../gateway-status';
 
@@ -23,7 +23,8 @@ export function SignInForm() {
   const hasApple = useFlag(LaunchDarklyFlag.ENABLE_SOCIAL_LOGIN_APPLE);
   const hasEmail = useFlag(LaunchDarklyFlag.ENABLE_OTP_LOGIN);
   const { signIn, modalAuthState, setIsReAuthenticating } = useAuthContext();
-  const [isEmailChosen, setIsEmailChosen] = useState(false);
+  // The sheet's error is about the address, and shows at its field.
+  const [isEmailChosen, setIsEmailChosen] = useState(Boolean(modalAuthState.errorMessage));
   const [isBusy, setIsBusy] = useState(false);
   const [isEmailLoading, setIsEmailLoading] = useState(false);
 
@@ -64,21 +65,15 @@ export function SignInForm() {
       {hasGoogle ? <GoogleAuthButton {...getButtonProps(ProviderType.GOOGLE)} /> : null}
       {hasApple ? <AppleAuthButton {...getButtonProps(ProviderType.APPLE)} /> : null}
       {hasEmail && !isEmailChosen ? (
-        <ActionButton
-          fullWidth
-          keepIconSize
-          variant={ActionButtonVariants.OUTLINE}
+        <WayInButton
           leftIcon={<EmailIcon />}
-          color={Styles.color.black}
-          borderColor={Styles.color.black}
-          my="$2"
           testID="continue-with-email"
           disabled={isBusy}
           eventAttributes={{ Name: 'Continue with Email' }}
           onPress={() => setIsEmailChosen(true)}
         >
           {formatMessage({ id: 'continueWithEmail' })}
-        </ActionButton>
+        </WayInButton>
       ) : null}
       {hasEmail && isEmailChosen ? (
         <EmailSignIn

@@ -1,6 +1,6 @@
 import { useErrorModal } from '@/components/error-modal';
 import { Box } from '@/ruv/components/box';
-import { Header } from '@/ruv/components/text';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { CircularWarningIcon } from './circular-warning-icon';
@@ -33,11 +33,11 @@ export function useSignInDialog() {
       dialogProps: {
         contentMaxWidth: '520px',
         headingComponent: (
-          <Box alignItems="center" pt="$4" px="$4">
+          <Box alignItems="center">
             <CircularWarningIcon />
-            <Header mt="$4" textAlign="center" role="heading">
+            <OverlayTitle variant="headerTwo" mt="$4" textAlign="center" role="heading">
               {title}
-            </Header>
+            </OverlayTitle>
           </Box>
         ),
       },

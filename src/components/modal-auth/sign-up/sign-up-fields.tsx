@@ -47,7 +47,7 @@ function TermsField({ isDisabled }: { isDisabled: boolean }) {
   );
   return (
     <FormFieldControl name="agreesToTermsOfService" isRequired isDisabled={isDisabled}>
-      <HStack alignItems="center">
+      <HStack alignItems="center" gap="2">
         <FormCheckbox
           testID="signup-agreeToTermsOfService"
           aria-label={formatMessage({ id: 'agreeToTermsOfService' })}
@@ -98,8 +98,12 @@ export function SignUpFields({ variation, registration, onPhoneCheck }: Props) {
     );
     const intro = formatMessage({ id: 'createAnAccountErrors' }, { count: errors.length });
     setSpokenSummary(errors.length > 0 ? [intro, ...lines].join(' ') : '');
-    if (errors.length > 0) logOTPSignUpError(errors.join(' '));
-    void form.submitForm();
+    if (errors.length === 0) {
+      void form.submitForm();
+      return;
+    }
+    logOTPSignUpError(errors.join(' '));
+    for (const name in values) form.setFieldTouched(name, Boolean(form.errors[name]));
   };
 
   return (
@@ -110,6 +114,11 @@ export function SignUpFields({ variation, registration, onPhoneCheck }: Props) {
       <Text mb="$4">
         {formatMessage({ id: 'createAnAccountSubheader' }, { email: values.email })}
       </Text>
+      {form.touched.email && form.errors.email ? (
+        <Text mb="$4" role="alert" color="token.text-error">
+          {form.errors.email}
+        </Text>
+      ) : null}
       {displayed > 0 ? (
         <VisuallyHidden
           role="alert"
@@ -179,7 +188,7 @@ export function SignUpFields({ variation, registration, onPhoneCheck }: Props) {
             />
           </FormFieldControl>
         ) : null}
-        {content.postalOrZipDisclaimer ? (
+        {variation.zip && content.postalOrZipDisclaimer ? (
           <Disclaimer>{content.postalOrZipDisclaimer}</Disclaimer>
         ) : null}
         {variation.dob ? (

@@ -9,6 +9,7 @@ import {
 import { autoSignInEvent, logSignUpEvent } from '@/state/amplitude/auth-events';
 import { AuthenticationMethod, AuthenticationPhases } from '@/state/amplitude/event-names';
 import { useAuthContext } from '@/state/auth';
+import { useGetExternalCampaignBySlug } from '@/state/content/use-get-external-campaign-by-slug';
 import { useLocale } from '@/state/intl';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { sanitizePhoneNumber } from '@/utils/form-validation/phone-number';
@@ -23,11 +24,12 @@ import type { SignUpFieldsVariation } from './validate-sign-up';
 
 const POLL_EVERY_MS = 2000;
 
-/** Which campaign has brought the guest. */
+/** Which campaign has brought the guest. A link may name one that doesn't exist. */
 function useSource(): string | undefined {
   const { campaignSlug } = useGlobalSearchParams<{ campaignSlug?: string }>();
   const pathname = usePathname();
-  if (campaignSlug) return campaignSlug;
+  const { campaign } = useGetExternalCampaignBySlug({ slug: campaignSlug });
+  if (campaignSlug) return campaign?.slug ?? undefined;
   return pathname === routes.marquell ? 'marquell' : undefined;
 }
 
@@ -104,6 +106,11 @@ export function useRegistration({ variation, onFailure }: Options) {
     register,
     registeredEmail,
     isWaiting: isSigningIn || loading || isHeldForVendor,
-    autoSignIn: { signUpJwt, signUpCompleteData, stopPolling },
+    autoSignIn: {
+      signUpJwt,
+      signUpCompleteData,
+      stopPolling,
+      onFailure: () => setSignUpJwt(''),
+    },
   };
 }

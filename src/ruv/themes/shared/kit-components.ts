@@ -1,4 +1,4 @@
-import type { ThemeEntry } from '../../kit/theme';
+import type { ThemeEntry } from '../../kit/theme-entry';
 
 import { iconVariants } from './icon-variants';
 

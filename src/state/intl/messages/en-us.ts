@@ -907,8 +907,7 @@ const messagesEnUS = {
   storeLocatorEmptyStateFavoritesNoStoresTitle: 'No Favorites Yet',
   storeLocatorEmptyStateNearbyErrorBody: 'Something went wrong. Please try again.',
   storeLocatorEmptyStateNearbyErrorTitle: "We Couldn't Find Restaurants",
-  storeLocatorEmptyStateNearbyNoLocationBody:
-    'Share your location or search for an address to find restaurants near you.',
+  storeLocatorEmptyStateNearbyNoLocationBody: 'Share your location to find restaurants near you.',
   storeLocatorEmptyStateNearbyNoLocationTitle: 'Where Are You?',
   storeLocatorEmptyStateNearbyNoStoresBody: 'Move the map or search for another address.',
   storeLocatorEmptyStateNearbyNoStoresTitle: 'No Restaurants Nearby',

@@ -939,7 +939,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   storeLocatorEmptyStateNearbyErrorBody: 'Un problème est survenu. Veuillez réessayer.',
   storeLocatorEmptyStateNearbyErrorTitle: "Nous n'avons pas trouvé de restaurants",
   storeLocatorEmptyStateNearbyNoLocationBody:
-    'Partagez votre position ou cherchez une adresse pour trouver des restaurants près de vous.',
+    'Partagez votre position pour trouver des restaurants près de vous.',
   storeLocatorEmptyStateNearbyNoLocationTitle: 'Où êtes-vous?',
   storeLocatorEmptyStateNearbyNoStoresBody: 'Déplacez la carte ou cherchez une autre adresse.',
   storeLocatorEmptyStateNearbyNoStoresTitle: 'Aucun restaurant à proximité',

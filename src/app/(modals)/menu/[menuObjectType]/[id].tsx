@@ -1,3 +1,7 @@
+import { withStoreRequired } from '@/components/store-required';
 import { pendingScreen } from '@/shell/pending-screen';
 
-export default pendingScreen('MenuObject');
+export default withStoreRequired(pendingScreen('MenuObject'), {
+  heading: 'emptyMenuHeading',
+  isModal: true,
+});

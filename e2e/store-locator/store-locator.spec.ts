@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test';
+
+import { findBarriers } from '../find-barriers';
+import { expect, openApp, test } from '../fixtures';
+import { findMisfits } from '../gallery/find-misfits';
+
+const MIAMI = { latitude: 25.774, longitude: -80.19 };
+
+test.use({ permissions: ['geolocation'], geolocation: MIAMI });
+
+const tab = (page: Page, name: string) => page.getByTestId(`nav-with-picture-icon-${name}`);
+const card = (page: Page, address: string, list = 'nearby') =>
+  page.getByTestId(`stores-${list}`).getByTestId('store-card').filter({ hasText: address });
+const orderAt = (page: Page, address: string) =>
+  card(page, address).getByTestId('store-order-button').click();
+
+async function signIn(page: Page) {
+  await page.getByTestId('mobile-nav-signup-link').click();
+  await page.getByTestId('continue-with-email').click();
+  await page.getByTestId('signin-email-input').fill('guest@velkaro.example');
+  await page.getByTestId('signin-button').click();
+  await page.getByTestId('OTP-code-input').fill('123456');
+  await expect(page.getByText("You're signed in")).toBeVisible();
+}
+
+test('a guest signs in, chooses a restaurant and finds all of it again', async ({
+  page: firstVisit,
+  context,
+  errors,
+}) => {
+  await openApp(firstVisit);
+  await signIn(firstVisit);
+
+  // The menu is the restaurant's, so that comes first.
+  await tab(firstVisit, 'Menu').click();
+  await expect(card(firstVisit, '900 Brickell Ave')).toContainText(/Closed - Opens at/);
+  await expect(card(firstVisit, '2900 Biscayne Blvd')).toContainText(/Closes at/);
+  await expect(card(firstVisit, '1600 SW 8th St')).toContainText('Mobile ordering unavailable');
+  await card(firstVisit, '3015 Grand Ave').click();
+  await card(firstVisit, '3015 Grand Ave')
+    .getByRole('button', { name: /favorite/ })
+    .click();
+  await expect(card(firstVisit, '3015 Grand Ave', 'favorite')).toBeAttached();
+  await orderAt(firstVisit, '3015 Grand Ave');
+  await expect(firstVisit).toHaveURL('/menu');
+  await expect(firstVisit.getByText('MenuScreen')).toBeVisible();
+  await firstVisit.close();
+
+  const page = await context.newPage();
+  await openApp(page, '/menu');
+  await expect(page).toHaveURL('/menu');
+  await expect(page.getByText('MenuScreen')).toBeVisible();
+  await page.goto('/store-locator');
+  await expect(page.getByTestId('stores-nearby').getByTestId('store-card').first()).toContainText(
+    '3015 Grand Ave',
+  );
+  await page.getByTestId('tab-favorite').click();
+  await expect(card(page, '3015 Grand Ave', 'favorite')).toBeInViewport();
+  expect(errors).toEqual([]);
+});
+
+test('a cart keeps its restaurant until the guest agrees to another', async ({ page }) => {
+  await openApp(page, '/store-locator');
+  await orderAt(page, '120 W Flagler St');
+  await expect(page.getByTestId('store-locator-wrapper')).toBeHidden();
+  await page.evaluate(() =>
+    localStorage.setItem(
+      'TOVAR::CART',
+      JSON.stringify([{ cartId: '1', type: 'Item', name: 'Fries', quantity: 1, children: [] }]),
+    ),
+  );
+
+  const chosen = () => page.evaluate(() => localStorage.getItem('TOVAR::STORE'));
+  await openApp(page, '/store-locator');
+  await card(page, '401 Biscayne Blvd').click();
+  await orderAt(page, '401 Biscayne Blvd');
+  await page.getByTestId('dialog-cancel-btn').click();
+  expect(await chosen()).toContain('restaurant_1102');
+  // One question a visit is enough.
+  await orderAt(page, '401 Biscayne Blvd');
+  await expect.poll(chosen).toContain('restaurant_1101');
+});
+
+test('a gateway that fails on the way is told, and the guest gets there all the same', async ({
+  page,
+  sandbox,
+}) => {
+  await openApp(page);
+  sandbox.faults.add({ service: 'gateway', mode: 'absent', match: 'ValidateOTP', times: 1 });
+  await signIn(page);
+
+  sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'GetNearbyRestaurants' });
+  await tab(page, 'Menu').click();
+  await expect(page.getByText("We couldn't load restaurants. Please try again.")).toBeVisible();
+  await page.getByTestId('error-dialog-confirm-btn').click();
+  await expect(page.getByText("We Couldn't Find Restaurants")).toBeVisible();
+  sandbox.faults.clear();
+  await page.getByRole('button', { name: /^Close/ }).click();
+  await page.getByRole('button', { name: 'Select Location' }).click();
+
+  await card(page, '401 Biscayne Blvd').click();
+  sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'GetRestaurant' });
+  await orderAt(page, '401 Biscayne Blvd');
+  await expect(page.getByText("We couldn't process your request.")).toBeVisible();
+  sandbox.faults.clear();
+  await orderAt(page, '401 Biscayne Blvd');
+  await expect(page).toHaveURL('/menu');
+  await expect(page.getByText('MenuScreen')).toBeVisible();
+});
+
+/** The brand's orange; and a card is called by its first lines only. */
+const ACCEPTED = /#d8601e|label-content-name-mismatch/;
+
+for (const phone of [
+  { region: 'US', language: 'en-US' },
+  { region: 'CA', language: 'fr-CA' },
+] as const) {
+  test.describe(`in ${phone.language}`, () => {
+    const isCanada = phone.region === 'CA';
+    const toronto = { latitude: 43.6532, longitude: -79.3832 };
+    test.use({
+      phone,
+      viewport: { width: 360, height: 740 },
+      geolocation: isCanada ? toronto : MIAMI,
+    });
+
+    test('restaurants can be read, reached and heard on a small phone', async ({ page }) => {
+      const check = async (name: string) => {
+        const message = `${name} at 360 px`;
+        const fits = () => page.evaluate(findMisfits, 1);
+        await expect.configure({ soft: true }).poll(fits, { message }).toEqual([]);
+        const barriers = await findBarriers(page);
+        expect
+          .soft(
+            barriers.filter((barrier) => !ACCEPTED.test(barrier)),
+            name,
+          )
+          .toEqual([]);
+      };
+      await openApp(page, '/store-locator');
+      await page.getByTestId('store-order-button').waitFor();
+      await check('list');
+      await page.getByTestId('tab-recent').press('Enter');
+      await expect(page.getByTestId('stores-recent').getByRole('heading')).toBeInViewport();
+      await check('empty list');
+      await openApp(page, `/store-locator/store/${isCanada ? 5101 : 1101}`);
+      await page.getByTestId('store-info-modal').waitFor();
+      await check('restaurant');
+    });
+  });
+}

@@ -1,0 +1,14 @@
+import { StaticImage } from '@/components/static-image';
+import { StaticImages } from '@/state/content/static-images';
+
+/** Plays while a favourite is saved. */
+export default function FavoriteLoader() {
+  return (
+    <StaticImage
+      source={StaticImages.FavoriteLoader}
+      width="32px"
+      height="32px"
+      alt="favoriting loader"
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { StaticImages } from '@/state/content/static-images';
+
+import { StaticImage } from './static-image';
+
+/** The picture that goes with looking for a restaurant. */
+export const StoreLocatorLoader = () => (
+  <StaticImage
+    source={StaticImages.StoreLocatorLoader}
+    height="100px"
+    width="100px"
+    alt="Store locator loading"
+  />
+);

@@ -1,0 +1,190 @@
+import { router, type Href } from 'expo-router';
+import { useEffect, useReducer, useRef, useState } from 'react';
+
+import { CardModal } from '@/components/card-modal';
+import { useScrollViewFullHeight } from '@/components/common/scroll-hooks';
+import { useErrorModal } from '@/components/error-modal';
+import { VStack } from '@/ruv/components/box';
+import { useAuthContext } from '@/state/auth';
+import { useGeolocation } from '@/state/geolocation';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { OrderLocatorTab } from '@/state/launchdarkly/flag-variations';
+import { checkForOSPrompts, OsPrompts } from '@/state/os-prompts';
+import {
+  initialState,
+  mapStoresResponse,
+  reducer,
+  searchNearbySuccess,
+} from '@/state/store-locator/stores-state';
+import {
+  useSearching,
+  useSearchRestaurants,
+  useSortStores,
+} from '@/state/store-locator/use-search-restaurants';
+import { isValidPosition, type Coordinates } from '@/utils/geolocation/device';
+import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { emitEvent, EventName } from '@/utils/performance/event-bus';
+import { useRumPageView } from '@/utils/performance/use-rum-page-view';
+import { routes } from '@/utils/routing/routes';
+
+import { ClearStoreSmButton } from './clear-store-sm-button';
+import { ListView } from './list-view';
+import { NO_MAP, type MapHandle } from './map-handle';
+import { PendingActions } from './pending-actions';
+import type { StoreListHandle } from './store-list';
+import { useHighlightStore } from './use-highlight-store';
+import { useStoreLists, sortStoresByTab } from './use-store-lists';
+import { useStoreLocatorInit } from './use-store-locator-init';
+import { useStoreLocatorTabs } from './use-store-locator-tabs';
+
+const FIRST_COUNT = 10;
+/** The tab may have to change first. */
+const SCROLL_AFTER_MS = 100;
+
+export interface PickupStoreSelectorProps {
+  /** A guest names the restaurant that a support request is about. */
+  isInSupportForm?: boolean;
+  /** Takes the picked restaurant; nothing is ordered there. */
+  onSelectStore?: (storeId: string) => void;
+  onDismissInSupportForm?: () => void;
+}
+
+function useStoreSearches() {
+  const { user } = useAuthContext();
+  const { activeCoordinates } = useGeolocation();
+  const sortStores = useSortStores();
+  const [state, storeLocatorDispatch] = useReducer(reducer, initialState);
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Fetching Restaurants Error',
+  });
+  const formatMessage = useFormatMessage();
+  const search = useSearchRestaurants({
+    storeLocatorDispatch,
+    onNearbyError: (error) =>
+      openErrorDialog({ error, message: formatMessage({ id: 'errorRetrievingRestaurants' }) }),
+  });
+  const { searchFavRestaurants, searchRecentRestaurants } = search;
+
+  const onSearchAllStores = useStableCallback((location?: Coordinates | null) => {
+    const place = location ?? activeCoordinates;
+    if (isValidPosition(place)) {
+      search.searchNearbyRestaurants({ location: place, first: FIRST_COUNT });
+    }
+    if (!user?.cognitoId) return;
+    searchFavRestaurants(place);
+    searchRecentRestaurants(place, FIRST_COUNT);
+  });
+
+  const fetchAndSortNearbyRestaurantsAsync = useStableCallback(async (location: Coordinates) => {
+    const found = await search.searchNearbyRestaurantsAsync({ location, first: FIRST_COUNT });
+    const stores = sortStores(found ?? []);
+    storeLocatorDispatch(searchNearbySuccess(stores));
+    return mapStoresResponse(stores);
+  });
+
+  // Favourites and recent restaurants are the guest's own, wherever the guest may be.
+  useEffectOnUpdates(() => {
+    searchFavRestaurants(activeCoordinates);
+    searchRecentRestaurants(activeCoordinates, FIRST_COUNT);
+  }, [user?.cognitoId]);
+
+  return {
+    state,
+    ErrorDialog,
+    onSearchAllStores,
+    fetchAndSortNearbyRestaurantsAsync,
+    onFavoriteClick: () => searchFavRestaurants(activeCoordinates),
+  };
+}
+
+/** Where a guest finds a restaurant for pickup. */
+export function PickupStoreSelector({
+  isInSupportForm = false,
+  onSelectStore,
+  onDismissInSupportForm,
+}: PickupStoreSelectorProps) {
+  const formatMessage = useFormatMessage();
+  const { setSearchThisAreaCoordinates } = useGeolocation();
+  const [actions] = useState(() => new PendingActions());
+  const mapRef = useRef<MapHandle | null>(NO_MAP);
+  const flatListRef = useRef<StoreListHandle | null>(null);
+  const searches = useStoreSearches();
+  const { state, onSearchAllStores, fetchAndSortNearbyRestaurantsAsync } = searches;
+  const lists = useStoreLists(state);
+  const tabs = useStoreLocatorTabs(state);
+  const searching = useSearching(state);
+  const { handleOnRestaurantHighLight, ...focus } = useHighlightStore({
+    ...state,
+    // With the chosen restaurant, however far it is.
+    storesNearby: lists.listsByTab[OrderLocatorTab.NEARBY],
+    actions,
+    mapRef,
+    onTabChange: tabs.handleTabChange,
+    onScrollToRestaurant: (id) => flatListRef.current?.scrollToRestaurant(id),
+    onScrollToTop: () => void setTimeout(() => flatListRef.current?.scrollToTop(), SCROLL_AFTER_MS),
+  });
+  useStoreLocatorInit({
+    mapRef,
+    actions,
+    activeStore: lists.activeStore,
+    nearbyStore: lists.closestStore,
+    onRestaurantHighlight: handleOnRestaurantHighLight,
+    onSearchAllStores,
+    onSearchNearbyAsync: fetchAndSortNearbyRestaurantsAsync,
+  });
+
+  useScrollViewFullHeight();
+  useRumPageView('Store Locator', 'store-locator');
+  useEffect(() => void checkForOSPrompts(`/OS/${OsPrompts.location}`), []);
+  useEffect(
+    () => () => {
+      emitEvent(EventName.STORE_LOCATOR_UNMOUNT);
+      setSearchThisAreaCoordinates(null);
+    },
+    [setSearchThisAreaCoordinates],
+  );
+
+  const onDismiss = () => {
+    if (router.canDismiss()) router.dismiss();
+    else router.replace(routes.base as Href);
+    onDismissInSupportForm?.();
+  };
+
+  return (
+    <>
+      <CardModal
+        invertHeaderColor
+        headerText={formatMessage({ id: 'selectLocation' })}
+        alwaysHideHeader={isInSupportForm}
+        onDismiss={onDismiss}
+      >
+        <VStack flex={1} testID="store-locator-wrapper">
+          <ClearStoreSmButton />
+          <ListView
+            actions={actions}
+            currentTabHasError={tabs.currentTabHasError}
+            currentTabIndex={tabs.currentTabIndex}
+            flatListRef={flatListRef}
+            isInSupportForm={isInSupportForm}
+            locatorTabs={tabs.locatorTabs}
+            restaurantFocused={focus.focusedRestaurant}
+            storesById={lists.storesById}
+            storesByTab={sortStoresByTab(lists.listsByTab, focus)}
+            tabSearchStatusMap={{
+              [OrderLocatorTab.NEARBY]: searching.isSearchingNearby,
+              [OrderLocatorTab.RECENT]: searching.isSearchingRecent,
+              [OrderLocatorTab.FAVORITE]: searching.isSearchingFavorites,
+              [OrderLocatorTab.DELIVERY]: false,
+            }}
+            onFavoriteClick={searches.onFavoriteClick}
+            onRestaurantHighlight={handleOnRestaurantHighLight}
+            onSelectStore={onSelectStore}
+            onTabChange={tabs.handleTabChange}
+          />
+        </VStack>
+      </CardModal>
+      <searches.ErrorDialog />
+    </>
+  );
+}

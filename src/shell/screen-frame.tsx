@@ -1,0 +1,14 @@
+import { useIsFocused } from 'expo-router';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { PageView } from '@/platform/page-view';
+
+/** A screen beneath a card still shows at its edges, but neither keyboard nor voice may reach it. */
+export const ScreenFrame = ({ children }: { children: ReactElement }) => (
+  <PageView role="main" isCurrent={useIsFocused()} style={styles.frame}>
+    {children}
+  </PageView>
+);
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -1,0 +1,33 @@
+import { router, useGlobalSearchParams, usePathname, type Href } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+
+import { routes } from '@/utils/routing/routes';
+
+import { useStoreContext } from './index';
+
+/**
+ * Sends a guest without a restaurant to the finder, once for each visit of the screen that asks,
+ * and back here when one is chosen.
+ */
+export function useStoreRequired(enabled = true): { noStoreSelected: boolean } {
+  const pathname = usePathname();
+  const { redirectUrl: _before, ...params } = useGlobalSearchParams();
+  const { noStoreSelected } = useStoreContext();
+  const [guardedPath] = useState(pathname);
+  const hasRedirected = useRef(false);
+
+  const isInLocator = pathname.startsWith(routes.storeLocator);
+  const isHere = !isInLocator && pathname.startsWith(guardedPath);
+  const search = JSON.stringify(params);
+  useEffect(() => {
+    if (!isHere && !isInLocator) hasRedirected.current = false;
+    if (!enabled || !noStoreSelected || !isHere || hasRedirected.current) return;
+    hasRedirected.current = true;
+    router.navigate({
+      pathname: routes.storeLocator,
+      params: { ...(JSON.parse(search) as object), redirectUrl: guardedPath },
+    } as Href);
+  }, [enabled, noStoreSelected, isHere, isInLocator, guardedPath, search]);
+
+  return { noStoreSelected };
+}
