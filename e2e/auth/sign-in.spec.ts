@@ -16,7 +16,6 @@ const codeField = (page: Page) => page.getByTestId('OTP-code-input');
 const sheet = (page: Page) => page.getByRole('dialog');
 const openSheet = (page: Page) => page.getByTestId('mobile-nav-signup-link').click();
 
-/** What a phone's next owner could still find of the guest. */
 /** What the device still holds of a session or of the guest. */
 const leftovers = (page: Page) =>
   page.evaluate(() =>
@@ -60,6 +59,9 @@ test('someone without an account makes one and is signed in without a code', asy
   await expect(page.getByText('Name is a required field', { exact: true })).toBeVisible();
 
   await page.getByTestId('signup-name-input').fill('Kim');
+  await page.getByRole('link', { name: 'Privacy Policy' }).click();
+  await expect(page.getByText('Card numbers stay with the bank.')).toBeVisible();
+  await page.getByRole('button', { name: 'Okay' }).click();
   await page.getByTestId('signup-agreeToTermsOfService').click({ position: { x: 12, y: 12 } });
   await page.getByTestId('accordion-item-activation-button').click();
   await page.getByTestId('dateOfBirth-year').fill('2020');
@@ -73,6 +75,33 @@ test('someone without an account makes one and is signed in without a code', asy
   await page.getByTestId('signup-button').click();
   await expect(page.getByText('Congratulations! Your account has been created.')).toBeVisible();
   await expect(sheet(page)).toBeHidden();
+});
+
+test('who could not be signed in to a new account finds the way to it', async ({
+  page,
+  sandbox,
+}) => {
+  await openApp(page);
+  await openSheet(page);
+  await askForCode(page, 'kim@velkaro.example');
+  await page.getByTestId('signup-name-input').fill('Kim');
+  await page.getByTestId('signup-agreeToTermsOfService').click({ position: { x: 12, y: 12 } });
+  sandbox.faults.add({
+    service: 'gateway',
+    mode: 'error',
+    status: 200,
+    body: { errors: [{ message: 'No', extensions: { code: 'REFUSED' } }] },
+    match: 'ValidateAuthJwt',
+    times: 1,
+  });
+  await page.getByTestId('signup-button').click();
+  await expect(page.getByText('An error occurred logging in')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('signup-button').click();
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await page.getByTestId('continue-with-email').click();
+  await expect(page.getByTestId('signin-email-input')).toHaveValue('kim@velkaro.example');
 });
 
 test('a social account signs in, or goes on to sign up with what it tells', async ({ page }) => {

@@ -50,13 +50,19 @@ test('a link deep into a group puts the first screen of the group beneath it', a
   await expect(page.getByText('CartPage')).toBeAttached();
 });
 
-test('paths that no route has end on a page, older ones where they live now', async ({ page }) => {
+test('paths that no route has lead to a page of the content, to where it lives now, or home', async ({
+  page,
+}) => {
   await chooseRestaurant(page);
   await openApp(page, '/menu/section-12?lang=en&pop=1');
   await expect(page).toHaveURL('/menu/section/12?lang=en');
 
+  await openApp(page, '/Conditions-Utilisation/');
+  await expect(page.getByText('An order counts once the restaurant has it.')).toBeVisible();
+
   await openApp(page, '/no/such/page');
-  await expect(page.getByText('Oops! Something went wrong.')).toBeVisible();
+  await expect(page).toHaveURL('/');
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 test('opening /noop leaves the guest on the screen beneath', async ({ page }) => {

@@ -37,7 +37,7 @@ export function CountrySelect({
   };
   return (
     <>
-      <FormControl>
+      <FormControl {...(disclaimer && { mb: '$1' })}>
         <FormControl.Label>{label}</FormControl.Label>
         <Select
           testID={testID}
@@ -54,7 +54,7 @@ export function CountrySelect({
           ))}
         </Select>
       </FormControl>
-      {disclaimer ? <Disclaimer>{disclaimer}</Disclaimer> : null}
+      {disclaimer ? <Disclaimer mb="$6">{disclaimer}</Disclaimer> : null}
     </>
   );
 }

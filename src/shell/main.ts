@@ -4,7 +4,7 @@ import '@expo/metro-runtime';
 import './install-styles';
 import '@/platform/random/install';
 import './start-up';
-import '@/platform/root/register';
+import './register-root';
 
 import { enableScreenContainers } from '@/platform/screen-containers';
 import defaultFlagValues from '@/state/launchdarkly/default-flag-values';

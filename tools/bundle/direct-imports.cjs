@@ -3,6 +3,12 @@ const { dirname, join, relative } = require('node:path');
 
 /** Large libraries whose front door leads to many small modules. */
 const FRONT_DOORS = {
+  '@apollo/client': '@apollo/client/core/index.js',
+  '@apollo/client/cache': '@apollo/client/cache/index.js',
+  '@apollo/client/link': '@apollo/client/link/index.js',
+  '@apollo/client/react': '@apollo/client/react/index.js',
+  '@apollo/client/utilities': '@apollo/client/utilities/index.js',
+  '@apollo/client/utilities/internal': '@apollo/client/utilities/internal/index.js',
   'date-fns': 'date-fns/index.mjs',
   graphql: 'graphql/index.mjs',
   rxjs: 'rxjs/dist/esm/index.js',
@@ -18,7 +24,7 @@ const toFile = (from, path) =>
     .map((each) => join(dirname(from), each))
     .find((each) => /\.m?js$/.test(each) && existsSync(each));
 
-/** Where each export of a module is declared, and under which name. */
+/** Where each export of a module comes from, and its name there. */
 function readExports(file) {
   const code = readFileSync(file, 'utf8').replace(/\/\*[^]*?\*\/|(?:^|\s)\/\/.*$/gm, '');
   const found = new Map();
@@ -26,10 +32,11 @@ function readExports(file) {
     for (const [name, place] of readExports(toFile(file, path))) found.set(name, place);
   }
   for (const [, names, path] of code.matchAll(LISTED)) {
-    const source = path ? readExports(toFile(file, path)) : undefined;
+    const source = path?.startsWith('.') ? readExports(toFile(file, path)) : exportsOf(path);
+    const place = path && !source ? { library: path } : { file };
     for (const entry of names.split(',').filter((each) => each.trim())) {
       const [name, alias = name] = entry.trim().split(/\s+as\s+/);
-      found.set(alias, source?.get(name) ?? { file, name: path ? name : alias });
+      found.set(alias, source?.get(name) ?? { ...place, name: path ? name : alias });
     }
   }
   for (const [, name] of code.matchAll(DECLARED)) found.set(name, { file, name });
@@ -38,6 +45,7 @@ function readExports(file) {
 
 const known = new Map();
 function exportsOf(library) {
+  if (!Object.hasOwn(FRONT_DOORS, library ?? '')) return undefined;
   if (!known.has(library)) {
     known.set(library, readExports(join(libraries, FRONT_DOORS[library])));
   }
@@ -51,12 +59,12 @@ function exportsOf(library) {
 module.exports = ({ types: t }) => {
   const move = (path, state, toStatement) => {
     const { source, specifiers } = path.node;
-    const library = source?.value;
-    if (!Object.hasOwn(FRONT_DOORS, library ?? '') || specifiers.length === 0) return;
+    const exported = exportsOf(source?.value);
+    if (!exported || specifiers.length === 0) return;
     const pieces = specifiers.map((specifier) => {
       const name = (specifier.imported ?? specifier.local)?.name;
       const isNamed = t.isImportSpecifier(specifier) || t.isExportSpecifier(specifier);
-      return { specifier, place: isNamed ? exportsOf(library).get(name) : undefined };
+      return { specifier, place: isNamed ? exported.get(name) : undefined };
     });
     // Types are gone from the code before it runs; a name that isn't found needs the front door.
     if (path.node.importKind === 'type' || pieces.some(({ place }) => !place)) return;
@@ -65,7 +73,7 @@ module.exports = ({ types: t }) => {
         toStatement(
           specifier,
           t.identifier(place.name),
-          t.stringLiteral(`./${relative(dirname(state.filename), place.file)}`),
+          t.stringLiteral(place.library ?? `./${relative(dirname(state.filename), place.file)}`),
         ),
       ),
     );

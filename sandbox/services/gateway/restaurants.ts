@@ -50,7 +50,7 @@ function hoursOf(restaurant: Restaurant, call: Call) {
       : 'TAKEOUT',
     isNonTraditional: restaurant.name === 'Airport',
     accessInstructions: restaurant.name === 'Airport' ? 'Past security, by gate D30' : null,
-    isOrderEtaEnabled: true,
+    isOrderEtaEnabled: local.isOpen() && restaurant.isPosOnline && restaurant.hasMobileOrdering,
     orderEtaValue: '8',
     isOpen: local.isOpen(),
   };
@@ -92,7 +92,7 @@ function nodeOf(restaurant: Restaurant, call: Call, from?: Position | null) {
     hasWifi: true,
     hasLoyalty: true,
     isDarkKitchen: false,
-    isHalal: false,
+    isHalal: ['Coral Way', 'Little Italy'].includes(name),
     isFavorite: Boolean(guest?.details.favoriteStores.some(({ storeId }) => storeId === id)),
     isRecent: Boolean(guest?.orders.some((order) => order.restaurant === restaurant)),
     latitude: restaurant.latitude,

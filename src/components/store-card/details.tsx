@@ -76,7 +76,11 @@ export function StoreCardDetails({
           </Text>
         </>
       ) : null}
-      {isHalal ? <Badge mt="$2">{formatMessage({ id: 'isHalalTitle' })}</Badge> : null}
+      {isHalal ? (
+        <Badge variant="default-outline" mt="$2" alignSelf="flex-start">
+          {formatMessage({ id: 'isHalalTitle' })}
+        </Badge>
+      ) : null}
       {storeDetails.serviceModesText ? (
         <HStack mt="$1" justifyContent="space-between" space="$2">
           <Text flex={1} color="blackOpacity.70">

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { ErrorRemovingLastFavoriteStoreModal } from '@/components/favorite-store/error-removing-last-favorite-store-modal';
 import { useFavoriteStore } from '@/components/favorite-store/use-favorite-store';
 import { NonTraditionalStoreDialogDrawer } from '@/components/store-actions/non-traditional-store-dialog-drawer';
 import { StoreOrderButton } from '@/components/store-actions/store-order-button';
@@ -14,6 +15,7 @@ import { useNonTraditionalStoreUI } from '@/state/store-locator/use-non-traditio
 import type { Store } from '@/state/store/record';
 import { useErrorMessage, useOpenClosedText, useServiceModeText } from '@/state/store/store-texts';
 import { useDistanceText } from '@/state/store/use-distance';
+import { useStoreDiagnostics } from '@/state/store/use-store-diagnostics';
 import { useUIContext } from '@/state/ui';
 import {
   LogUserErrorSeverity,
@@ -76,15 +78,19 @@ export const StoreCard = memo(function StoreCard({
   const ui = useNonTraditionalStoreUI({ restaurant });
   const details = useStoreDetails(restaurant, ui);
   const errorMessage = useErrorMessage({ restaurant });
+  const getStoreDiagnostics = useStoreDiagnostics();
   const favorite = useFavoriteStore(restaurant._id ?? '', restaurant.number ?? '');
   const { onInfoPress, onOrderPress } = useStoreActions({ restaurant });
   const { canBeSelected, isOpen, text } = details.restaurantStatus;
 
+  const isWronglyClosed = isOpen && !canBeSelected;
   useLogUserErrorMessage({
     message: "Store not available: Store can't be selected",
-    logWhenTrue: isOpen && !canBeSelected,
+    logWhenTrue: isWronglyClosed,
     severity: LogUserErrorSeverity.Informational,
-    context: { source: 'storeLocator', storeId: restaurant._id, storeNumber: restaurant.number },
+    context: isWronglyClosed
+      ? { ...getStoreDiagnostics(restaurant), source: 'storeLocator' }
+      : undefined,
   });
 
   const orderOrPick = () => {
@@ -102,6 +108,7 @@ export const StoreCard = memo(function StoreCard({
     >
       <Pressable
         role="button"
+        dd-action-name={`${details.address} open accordion`}
         aria-expanded={isSelected}
         aria-label={`${details.address} ${details.city} ${text}, ${halal}, ${details.accessInstructions ?? ''}`}
         disabled={isSelected}
@@ -137,6 +144,11 @@ export const StoreCard = memo(function StoreCard({
         </VStack>
       ) : null}
       {favorite.errorFavoriteStoreDialog}
+      {favorite.hasErrorRemovingLastFavStore ? (
+        <ErrorRemovingLastFavoriteStoreModal
+          onDismiss={favorite.onDismissErrorRemovingLastFavStoreModal}
+        />
+      ) : null}
       {ui ? (
         <NonTraditionalStoreDialogDrawer
           isOpen={ui.isDialogDrawerOpen}

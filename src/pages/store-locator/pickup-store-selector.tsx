@@ -39,7 +39,7 @@ import { useStoreLocatorInit } from './use-store-locator-init';
 import { useStoreLocatorTabs } from './use-store-locator-tabs';
 
 const FIRST_COUNT = 10;
-/** The tab may have to change first. */
+/** The tab may have to change first, and the card to open. */
 const SCROLL_AFTER_MS = 100;
 
 export interface PickupStoreSelectorProps {
@@ -114,6 +114,8 @@ export function PickupStoreSelector({
   const lists = useStoreLists(state);
   const tabs = useStoreLocatorTabs(state);
   const searching = useSearching(state);
+  const scrollSoon = (scroll: (list: StoreListHandle) => void) =>
+    void setTimeout(() => flatListRef.current && scroll(flatListRef.current), SCROLL_AFTER_MS);
   const { handleOnRestaurantHighLight, ...focus } = useHighlightStore({
     ...state,
     // With the chosen restaurant, however far it is.
@@ -121,8 +123,8 @@ export function PickupStoreSelector({
     actions,
     mapRef,
     onTabChange: tabs.handleTabChange,
-    onScrollToRestaurant: (id) => flatListRef.current?.scrollToRestaurant(id),
-    onScrollToTop: () => void setTimeout(() => flatListRef.current?.scrollToTop(), SCROLL_AFTER_MS),
+    onScrollToRestaurant: (id) => scrollSoon((list) => list.scrollToRestaurant(id)),
+    onScrollToTop: () => scrollSoon((list) => list.scrollToTop()),
   });
   useStoreLocatorInit({
     mapRef,

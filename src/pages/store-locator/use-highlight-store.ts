@@ -66,9 +66,12 @@ export function useHighlightStore({
 
   // After the update, as the lists may have come with the same one.
   const showFocused = useEffectEvent(() => {
-    if (!focus.focusedRestaurant || focus.focusedBy === FocusedBy.LIST) return;
-    onTabChange(tabOf(focus.focusedRestaurant));
-    onScrollToTop();
+    const { focusedRestaurant, focusedBy } = focus;
+    if (!focusedRestaurant) return;
+    if (focusedBy !== FocusedBy.LIST) {
+      onTabChange(tabOf(focusedRestaurant));
+      onScrollToTop();
+    } else if (focusedRestaurant._id) onScrollToRestaurant(focusedRestaurant._id);
   });
   useEffect(() => showFocused(), [focus]);
 
@@ -76,7 +79,6 @@ export function useHighlightStore({
     ({ restaurant, focusedBy = FocusedBy.GLOBAL, coords }: Highlight) => {
       if (!restaurant) return;
       setFocus({ focusedRestaurant: restaurant, focusedBy });
-      if (focusedBy === FocusedBy.LIST && restaurant._id) onScrollToRestaurant(restaurant._id);
 
       // Without a map they go on waiting for one.
       const pending = mapRef.current ? actions.take() : undefined;

@@ -1,19 +1,18 @@
-import { Redirect, router, useGlobalSearchParams, usePathname, type Href } from 'expo-router';
+import { Redirect, useGlobalSearchParams, usePathname, type Href } from 'expo-router';
 
-import { BlankScreen } from '@/components/error-pages/blank-screen';
-import { routes } from '@/utils/routing/routes';
+import { onDemand } from '../on-demand';
 
 import { getLegacyRedirect } from './legacy-redirect';
 
-const CONTEXT = { reason: 'No page of this path' };
-/** Loading the same path again finds nothing again. */
-const goHome = () => router.replace(routes.base);
+const StaticPageContainer = onDemand(
+  async () => (await import('@/pages/static-page')).StaticPageContainer,
+);
 
-/** Every path that no route matches: an older path of the web site, or a page that isn't there. */
+/** Every path that no route matches: an older path of the web site, or one of the content's pages. */
 export function NotFound() {
   const pathname = usePathname();
   const params = useGlobalSearchParams();
   const redirect = getLegacyRedirect(pathname, params);
   if (redirect) return <Redirect href={redirect as Href} />;
-  return <BlankScreen context={CONTEXT} onReload={goHome} />;
+  return <StaticPageContainer />;
 }

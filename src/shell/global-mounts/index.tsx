@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 
+import { DialogStaticPage } from './dialog-static-page';
 import { GenericMiscellaneous } from './generic-miscellaneous';
 import { GlobalAppModals } from './global-app-modals';
-import { DialogStaticPage, MaybeShowOnboardingContent } from './pending';
+import { MaybeShowOnboardingContent } from './pending';
 import { PlatformSpecificMiscellaneous } from './platform-specific-miscellaneous';
 import { Wrapper } from './wrapper';
 
@@ -13,14 +14,20 @@ export function RootOnlyGlobalAppModals() {
 
 /** The screens, and beside them everything that belongs to no screen. */
 export function GlobalMounts({ routes }: { routes: ReactNode }) {
+  // The first screen doesn't wait for what isn't on it.
+  const isScreenShown = useDeferredValue(true, false);
   return (
     <Wrapper>
       {routes}
-      <GlobalAppModals />
-      <RootOnlyGlobalAppModals />
-      <PlatformSpecificMiscellaneous />
-      <GenericMiscellaneous />
-      <DialogStaticPage />
+      {isScreenShown ? (
+        <>
+          <GlobalAppModals />
+          <RootOnlyGlobalAppModals />
+          <PlatformSpecificMiscellaneous />
+          <GenericMiscellaneous />
+          <DialogStaticPage />
+        </>
+      ) : null}
     </Wrapper>
   );
 }

@@ -6,6 +6,5 @@ const Nothing = () => null;
 
 export const AutoSelectClosestStorePromptWrapper = Nothing;
 export const AutoSelectStore = Nothing;
-export const DialogStaticPage = Nothing;
 export const MaybeShowOnboardingContent = Nothing;
 export const TopServiceModeNotification = Nothing;

@@ -93,14 +93,9 @@ function useCurrencyFormatters() {
     () => getFormatCurrencyForUser({ userISOCountryCode, locale }),
     [userISOCountryCode, locale],
   );
-  const currencySymbol = useMemo(
-    () => getCurrencySymbol(formatCurrencyForLocale),
-    [formatCurrencyForLocale],
-  );
   return {
     formatCurrencyForLocale,
     formatCurrencyForUser,
-    currencySymbol,
     currencyIsSuffix: language === 'fr',
   };
 }
@@ -140,7 +135,7 @@ export function UIProvider({ children }: { children: ReactNode }) {
   const promoMessageHeightRef = useRef(0);
   const mainContent = useAccessibleMainContent();
 
-  const value = useMemoAll<UIContextValue>({
+  const shared = useMemoAll<Omit<UIContextValue, 'currencySymbol'>>({
     ...useCurrencyFormatters(),
     ...useStoreConfirmation(),
     ...mainContent,
@@ -157,6 +152,16 @@ export function UIProvider({ children }: { children: ReactNode }) {
     setIsWebViewVisible: noop,
     promoMessageHeightRef,
   });
+  const value = useMemo<UIContextValue>(
+    () => ({
+      ...shared,
+      // The first formatter of a run takes its time, and the first screen shows no price.
+      get currencySymbol() {
+        return getCurrencySymbol(shared.formatCurrencyForLocale);
+      },
+    }),
+    [shared],
+  );
 
   return (
     <UIContext.Provider value={value}>

@@ -81,7 +81,7 @@ const staticPages: readonly Stored[] = [
   page(
     'page-rewards-terms',
     ['Rewards terms', 'Conditions des récompenses'],
-    ['rewards-policy', 'conditions-des-recompenses'],
+    ['terms-conditions-rewards', 'conditions-des-recompenses'],
     [TERMS],
   ),
   page(
