@@ -1,10 +1,9 @@
+import type { ViewProps } from 'react-native';
 import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
-
-import type { PulseProps } from './pulse';
 
 const FADE: CSSAnimationKeyframes = { from: { opacity: 1 }, to: { opacity: 0.3 } };
 
-export default function MovingPulse({ style, children, ...rest }: PulseProps) {
+export default function MovingPulse({ style, children, ...rest }: ViewProps) {
   return (
     <Animated.View
       {...rest}

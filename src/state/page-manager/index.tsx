@@ -1,30 +1,7 @@
 import { createContext, lazy, Suspense, useContext, useDeferredValue, useState } from 'react';
 import type { ReactNode } from 'react';
 
-import type { StaticPage, StaticPageRoute } from '@/remote/content/static-page-types';
-import { noop } from '@/utils/noop';
-
-export interface PageManagerValue {
-  routes: readonly StaticPageRoute[];
-  routesLoading: boolean;
-  /** Asks for the routes unless they have been asked for. */
-  loadRoutes: () => void;
-  loadRoutesHasBeenCalled: boolean;
-  /** The page that was retrieved last, for whoever asked. */
-  currentPage: StaticPage | undefined;
-  currentPageLoading: boolean;
-  retrieveStaticPageById: (id: string) => void;
-}
-
-const NOTHING_LOADED: PageManagerValue = {
-  routes: [],
-  routesLoading: false,
-  loadRoutes: noop,
-  loadRoutesHasBeenCalled: false,
-  currentPage: undefined,
-  currentPageLoading: false,
-  retrieveStaticPageById: noop,
-};
+import { NOTHING_LOADED, type PageManagerValue } from './value';
 
 const PageManagerContext = createContext(NOTHING_LOADED);
 export const usePageManagerContext = (): PageManagerValue => useContext(PageManagerContext);

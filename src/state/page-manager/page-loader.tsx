@@ -11,7 +11,7 @@ import { useLocale } from '@/state/intl';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-import type { PageManagerValue } from './index';
+import type { PageManagerValue } from './value';
 
 type RoutesAnswer = { allStaticPages: StaticPageRoute[] };
 
