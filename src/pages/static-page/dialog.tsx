@@ -19,18 +19,18 @@ export const DialogStaticPage = memo(function DialogStaticPage() {
   const { region } = useLocale();
   const { routes } = usePageManagerContext();
   const { isOpen, page: path } = dialogStaticPageState;
+  const match = findRoute(routes, trimSlashes(path), PROD_DEFAULT_LANGUAGE[region]);
   // A closed dialog must not hold the app in its page's language.
-  const page = usePage(
-    isOpen ? findRoute(routes, trimSlashes(path), PROD_DEFAULT_LANGUAGE[region]) : undefined,
-  );
+  const page = usePage(match, { isRead: isOpen });
+  const title = page ? (match?.route.localeTitle?.locale ?? page.title) : undefined;
 
   return (
     <AnchorContextProvider>
       <Dialog
         showDialog={isOpen}
         onDismiss={() => setDialogStaticPageState({ isOpen: false, page: path })}
-        heading={page?.title}
-        aria-label={page?.title ?? undefined}
+        heading={title}
+        aria-label={title ?? undefined}
         showCloseButton
         closeButtonLabelId="okay"
         bodyComponent={
