@@ -1,8 +1,11 @@
 import { spawn, spawnSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
+import { once } from 'node:events';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-
-import { chromium, type Browser } from 'playwright-core';
+import { text } from 'node:stream/consumers';
 
 import { startSandbox } from '../sandbox/server';
 
@@ -49,25 +52,55 @@ async function serve(folder: string): Promise<{ url: string; stop: () => void }>
   return { url: String(line).trim(), stop: () => void server.kill() };
 }
 
-/** Milliseconds from opening the page, as a new guest, to the frame with its first screen. */
-async function open(browser: Browser, url: string, selector: string): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
-  const page = await context.newPage();
-  await page.addInitScript((wanted) => {
+/**
+ * Writes into an exported page that it tells its own time. Were it asked by a test's browser, that
+ * would be measured too: with developer tools attached, much of a start runs slower.
+ */
+function addReporter(subject: Subject, address: string) {
+  const file = join(root, folderOf(subject, 'web'), 'index.html');
+  const reporter = `
     const observer = new MutationObserver(() => {
-      if (!document.querySelector(wanted)) return;
+      if (!document.querySelector('${FIRST_SCREEN[subject]}')) return;
       observer.disconnect();
-      requestAnimationFrame(() => performance.mark('first-screen'));
+      requestAnimationFrame(() => navigator.sendBeacon('${address}', String(performance.now())));
     });
-    observer.observe(document, { childList: true, subtree: true });
-  }, selector);
-  await page.goto(url);
-  const time = await page.waitForFunction(
-    () => performance.getEntriesByName('first-screen')[0]?.startTime,
+    observer.observe(document, { childList: true, subtree: true });`;
+  const page = readFileSync(file, 'utf8');
+  writeFileSync(
+    file,
+    page.replace('<head>', () => `<head><script>${reporter}</script>`),
   );
-  const result = Number(await time.jsonValue());
-  await context.close();
-  return result;
+}
+
+/** Milliseconds from opening the page, as a new guest, to the frame with its first screen. */
+async function open(url: string, services: number, reports: Server): Promise<number> {
+  const profile = mkdtempSync(join(tmpdir(), 'start-up-'));
+  const browser = spawn(
+    process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    [
+      '--headless=new',
+      '--no-sandbox',
+      '--no-first-run',
+      '--window-size=412,915',
+      `--host-resolver-rules=MAP ${SERVICES} 127.0.0.1:${services}`,
+      `--user-data-dir=${profile}`,
+      url,
+    ],
+    { stdio: 'ignore', detached: true },
+  );
+  try {
+    const [request, response] = await once(reports, 'request', {
+      signal: AbortSignal.timeout(30_000),
+    });
+    const time = Number(await text(request));
+    response.end();
+    return time;
+  } finally {
+    const isOver = once(browser, 'exit');
+    process.kill(-browser.pid!);
+    await isOver;
+    rmSync(profile, { recursive: true, force: true, maxRetries: 10 });
+  }
 }
 
 const median = (values: number[]) =>
@@ -75,10 +108,11 @@ const median = (values: number[]) =>
 
 async function measureFirstScreen(): Promise<Record<Subject, number>> {
   const sandbox = await startSandbox();
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: [`--host-resolver-rules=MAP ${SERVICES} 127.0.0.1:${sandbox.port}`],
-  });
+  const reports = createServer().listen(0);
+  const { port } = reports.address() as AddressInfo;
+  for (const subject of ['blank', 'app'] as const) {
+    addReporter(subject, `http://localhost:${port}`);
+  }
   const pages = {
     blank: await serve(folderOf('blank', 'web')),
     app: await serve(folderOf('app', 'web')),
@@ -88,13 +122,13 @@ async function measureFirstScreen(): Promise<Record<Subject, number>> {
     // In turns, so that whatever else the machine does hits both alike.
     for (let round = 0; round < ROUNDS; round += 1) {
       for (const subject of ['blank', 'app'] as const) {
-        times[subject].push(await open(browser, pages[subject].url, FIRST_SCREEN[subject]));
+        times[subject].push(await open(pages[subject].url, sandbox.port, reports));
       }
     }
   } finally {
     pages.blank.stop();
     pages.app.stop();
-    await browser.close();
+    reports.close();
     await sandbox.close();
   }
   return { app: median(times.app), blank: median(times.blank) };

@@ -75,6 +75,29 @@ test('what a guest does arrives at each service, once and in order', async ({ pa
     .toContain('App Foreground');
 });
 
+test('the page to which the choice of a restaurant leads is reported as itself', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 25.774, longitude: -80.19 });
+  await openApp(page, '/store-locator?redirectUrl=/menu');
+  await page
+    .getByTestId('stores-nearby')
+    .getByTestId('store-card')
+    .filter({ hasText: '120 W Flagler St' })
+    .getByTestId('store-order-button')
+    .click();
+  await expect.poll(() => described(sandbox)).toContain('Page View /menu');
+  const view = eventsAt(sandbox).find(({ event_properties }) => event_properties?.path === '/menu');
+  expect(view?.event_properties).toMatchObject({
+    currentScreen: '/menu',
+    previousScreen: '/store-locator',
+  });
+  expect(view?.event_properties).not.toHaveProperty('query');
+});
+
 test.describe('in Canada', () => {
   test.use({ phone: { region: 'CA', language: 'en-CA' } });
 

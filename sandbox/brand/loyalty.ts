@@ -101,6 +101,14 @@ export const offerGroups = [
   },
 ];
 
+/** What everybody is offered now: more points for a meal that a gift card pays. */
+export const promotion = {
+  id: 'engine-promotion-double-points',
+  contentId: 'promotion-double-points',
+  product: 'combo-classic',
+  pointsMultiplier: 2,
+};
+
 export const quests = [
   {
     id: 'engine-quest-breakfast',
@@ -134,12 +142,14 @@ export const badges = [
     name: t('First bite', 'Première bouchée'),
     description: t('Your first order with the app.', 'Votre première commande avec l’appli.'),
     link: '/menu',
+    orders: 1,
   },
   {
     id: 'badge-regular',
     name: t('Regular', 'Habitué'),
     description: t('Ten orders in a year.', 'Dix commandes en un an.'),
     link: '/rewards',
+    orders: 10,
   },
 ];
 

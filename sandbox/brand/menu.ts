@@ -62,6 +62,8 @@ export interface Item extends Sellable {
   allergens?: readonly Allergen[];
   isBreakfast?: boolean;
   isPickupOnly?: boolean;
+  /** No restaurant has it now. */
+  isSoldOut?: boolean;
   isDonation?: boolean;
   isExtra?: boolean;
 }
@@ -336,6 +338,14 @@ const items: readonly Item[] = [
     calories: 0,
     isExtra: true,
   }),
+  item('strawberry-sundae', {
+    name: t('Strawberry Sundae', 'Coupe glacée aux fraises'),
+    picture: 'sundae',
+    price: 319,
+    calories: 290,
+    allergens: ['milk'],
+    isSoldOut: true,
+  }),
 ];
 
 const side: ComboSlot = {
@@ -443,7 +453,7 @@ export const sections: readonly Section[] = [
     id: 'section-sweets',
     name: t('Sweets', 'Desserts'),
     picture: 'sundae',
-    products: ['item-sundae', 'item-pie'],
+    products: ['item-sundae', 'item-strawberry-sundae', 'item-pie'],
   },
   {
     id: 'section-breakfast',

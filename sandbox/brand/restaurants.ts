@@ -7,8 +7,12 @@ export type Mode =
 export type Opening = 'always' | 'regular' | 'closing-soon' | 'closed-until-tomorrow';
 
 export interface Restaurant {
+  /** Of the content service's document; guests' favourites are kept by it. */
   id: string;
+  /** What menus, prices and orders call it. */
   number: string;
+  /** What searches and delivery quotes call it. */
+  storeId: string;
   name: string;
   region: 'US' | 'CA';
   address: {
@@ -58,6 +62,7 @@ const make =
     return {
       id: `restaurant_${number}`,
       number,
+      storeId: `store-${number}`,
       region,
       address: { address1: street, city, stateProvince, stateProvinceShort, postalCode: zip },
       timezone,
@@ -254,6 +259,21 @@ const toronto: readonly Row[] = [
     longitude: -79.2578,
     opening: 'regular',
   },
+  {
+    name: 'Union Station',
+    street: '61 Front St W',
+    zip: 'M5J 1E5',
+    latitude: 43.6452,
+    longitude: -79.3801,
+    modes: ['EAT_IN', 'TAKEOUT'],
+  },
+  {
+    name: 'High Park',
+    street: '1820 Bloor St W',
+    zip: 'M6P 3K6',
+    latitude: 43.6539,
+    longitude: -79.4669,
+  },
 ];
 
 export const restaurants: readonly Restaurant[] = [
@@ -261,9 +281,8 @@ export const restaurants: readonly Restaurant[] = [
   ...toronto.map(make('CA', 'Toronto', ['Ontario', 'ON'], 'America/Toronto', 5101)),
 ];
 
-/** By number or by either of its ids. */
-export const findRestaurant = (id: string | null | undefined): Restaurant | undefined =>
-  restaurants.find((one) => one.number === id || one.id === id);
+export const findRestaurant = (wanted: string | null | undefined): Restaurant | undefined =>
+  restaurants.find(({ number }) => number === wanted);
 
 const EARTH_MILES = 3958.8;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
@@ -282,53 +301,69 @@ export function milesBetween(
 
 const ISO = "yyyy-MM-dd'T'HH:mm:ssXXX";
 const DAY_MS = 86_400_000;
-const SOON_MS = 40 * 60_000;
+const HALF_HOUR_MS = 30 * 60_000;
+const QUARTER_MS = 15 * 60_000;
 
 interface Window {
   open: Date;
   close: Date;
 }
 
-/** The restaurant's own clock and calendar. */
+/**
+ * The restaurant's own clock and calendar. Restaurants that close soon or are closed today are so by
+ * the machine's clock: whenever one looks, and until a test moves the sandbox's time on.
+ */
 export class LocalTime {
   constructor(
     private readonly restaurant: Restaurant,
     private readonly now: Date,
+    private readonly machineTime = new Date(),
   ) {}
 
-  format = (date: Date): string => formatInTimeZone(date, this.restaurant.timezone, ISO);
+  private show = (date: Date, pattern: string): string =>
+    formatInTimeZone(date, this.restaurant.timezone, pattern);
+
+  format = (date: Date): string => this.show(date, ISO);
   get text(): string {
     return this.format(this.now);
   }
 
   /** That time of the day that is so many days away. */
   at(time: string, days = 0): Date {
-    const day = formatInTimeZone(
-      new Date(this.now.getTime() + days * DAY_MS),
-      this.restaurant.timezone,
-      'yyyy-MM-dd',
-    );
-    return fromZonedTime(`${day}T${time}`, this.restaurant.timezone);
+    // Counted in dates: a day on which the clocks change has no 24 hours.
+    const date = new Date(Date.parse(this.show(this.now, 'yyyy-MM-dd')) + days * DAY_MS);
+    return fromZonedTime(`${date.toISOString().slice(0, 10)}T${time}`, this.restaurant.timezone);
   }
 
-  private window(days: number): Window {
+  private windowOn(days: number): Window | undefined {
     const { opening } = this.restaurant;
+    if (opening === 'always')
+      return { open: this.at('00:00', days), close: this.at('00:00', days + 1) };
     if (opening === 'regular')
       return { open: this.at('06:00', days), close: this.at('23:00', days) };
-    if (opening === 'closing-soon' && days === 0) {
-      return { open: this.at('00:00'), close: new Date(this.now.getTime() + SOON_MS) };
-    }
     if (opening === 'closed-until-tomorrow') {
-      return { open: this.at('10:00', days), close: this.at('22:00', days) };
+      const open = this.at('10:00', days);
+      const isToday = this.show(open, 'yyyy-MM-dd') === this.show(this.machineTime, 'yyyy-MM-dd');
+      return isToday ? undefined : { open, close: this.at('22:00', days) };
     }
-    return { open: this.at('00:00', days), close: this.at('00:00', days + 1) };
+    const machineTime = this.machineTime.getTime();
+    const soon = Math.ceil((machineTime + HALF_HOUR_MS) / QUARTER_MS) * QUARTER_MS;
+    const movedDays = Math.round((this.now.getTime() - machineTime) / DAY_MS);
+    const close = new Date(soon + (movedDays + days) * DAY_MS);
+    return { open: new Date(close.getTime() - DAY_MS / 2), close };
+  }
+
+  private around(): { current: Window; next: Window } {
+    const windows = [-2, -1, 0, 1, 2].flatMap((days) => this.windowOn(days) ?? []);
+    return {
+      current: windows.findLast(({ open }) => open <= this.now)!,
+      next: windows.find(({ open }) => open > this.now)!,
+    };
   }
 
   /** The opening around now, or the last one, and the next. */
   hours() {
-    const isClosedToday = this.restaurant.opening === 'closed-until-tomorrow';
-    const current = this.window(isClosedToday ? -1 : 0);
-    const next = this.window(1);
+    const { current, next } = this.around();
     return {
       open: this.format(current.open),
       close: this.format(current.close),
@@ -338,28 +373,21 @@ export class LocalTime {
     };
   }
 
-  isOpen(): boolean {
-    if (this.restaurant.opening === 'closed-until-tomorrow') return false;
-    const { open, close } = this.window(0);
-    return open <= this.now && this.now < close;
-  }
+  isOpen = (): boolean => this.now < this.around().current.close;
 
   /** Times of day for the week, Sunday first. */
   week(): Record<string, string | null> {
+    const today = Number(this.show(this.now, 'i')) % 7;
     const names = ['sun', 'mon', 'tue', 'wed', 'thr', 'fri', 'sat'];
-    const today = Number(formatInTimeZone(this.now, this.restaurant.timezone, 'i')) % 7;
-    const time = (date: Date) => formatInTimeZone(date, this.restaurant.timezone, 'HH:mm:ss');
-    const result: Record<string, string | null> = {};
-    names.forEach((name, day) => {
-      const isClosed = this.restaurant.opening === 'closed-until-tomorrow' && day === today;
-      const { open, close } = this.window(day === today ? 0 : 1);
-      result[`${name}Open`] = isClosed ? null : time(open);
-      result[`${name}Close`] = isClosed
-        ? null
-        : this.restaurant.opening === 'always'
-          ? '23:59:59'
-          : time(close);
-    });
-    return result;
+    return Object.fromEntries(
+      names.flatMap((name, day) => {
+        const window = this.windowOn((day - today + 7) % 7);
+        const close = window && this.show(window.close, 'HH:mm:ss');
+        return [
+          [`${name}Open`, window ? this.show(window.open, 'HH:mm:ss') : null],
+          [`${name}Close`, close === '00:00:00' ? '23:59:59' : (close ?? null)],
+        ];
+      }),
+    );
   }
 }

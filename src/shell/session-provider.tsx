@@ -5,6 +5,7 @@ import { toaster } from '@/components/toaster';
 import { AuthProvider, useAuthContext } from '@/state/auth';
 import type { SessionSurroundings } from '@/state/auth/surroundings';
 
+import { AfterFirstScreen } from './after-first-screen';
 import { useSessionSteps } from './session-steps';
 
 type OpenErrorDialog = SessionSurroundings['openErrorDialog'];
@@ -30,7 +31,9 @@ export function SessionProvider({ children }: { children: ReactNode }) {
       openErrorDialog={(failure) => openErrorDialog.current?.(failure)}
     >
       {children}
-      <AuthErrorDialog ref={openErrorDialog} />
+      <AfterFirstScreen>
+        <AuthErrorDialog ref={openErrorDialog} />
+      </AfterFirstScreen>
     </AuthProvider>
   );
 }

@@ -92,7 +92,7 @@ const variables: Record<string, Json> = {
   loyaltyOffersUILoggedOut: { id: 'feature-loyalty-offers-ui-singleton-experiment' },
   loyaltyOffersUICooldownContent: { id: 'feature-loyalty-offers-ui-singleton' },
   loyaltyOffersUIIncentiveNotAvailable: { id: 'feature-loyalty-offers-ui-singleton' },
-  featureEarningCalculation: { id: 'earning-calculation-singleton' },
+  featureEarningCalculation: { id: 'earningCalculation' },
   systemwidePromotion: { id: 'promotion-double-points' },
   systemwidePromotionMessage: { id: 'promotion-double-points' },
   GetOfferById: { id: 'offer-apology' },

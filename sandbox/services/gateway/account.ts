@@ -2,14 +2,18 @@ import { randomUUID } from 'node:crypto';
 
 import { userPoolOf, type SocialProvider } from '../identity/user-pool';
 
+import { advanceQuests } from './achievements';
 import { guestOf, type Call } from './context';
 import { refuse } from './refuse';
 
 /** One-time codes: one is right, the others say how they fail. */
 export const RIGHT_CODE = '123456';
-const REFUSED_CODES: Record<string, [code: string, statusCode: number]> = {
-  '111111': ['EXPIRED_OTP', 401],
-  '999999': ['TOO_MANY_REQUESTS', 429],
+const EXPIRED = '111111';
+const TOO_MANY = '999999';
+const WRONG = ['INVALID_OTP', 401] as const;
+const REFUSED_CODES: Record<string, readonly [code: string, statusCode: number]> = {
+  [EXPIRED]: ['EXPIRED_OTP', 401],
+  [TOO_MANY]: ['TOO_MANY_REQUESTS', 429],
   '500500': ['INTERNAL_SERVER_ERROR', 500],
 };
 
@@ -21,6 +25,7 @@ const REFUSED_SIGN_UPS: Record<string, string> = {
 
 const ACCOUNT_READY_MS = 1000;
 const OTP = { maxValidateAttempts: 3, ttl: 600 };
+const MARKETING_PHONE = '+13055550142';
 
 interface SignUpInput {
   country: string;
@@ -40,6 +45,8 @@ const makeSignUpToken = (email: string): string =>
     .concat('')
     .join('.');
 
+const nameOf = (email: string) => email.trim().toLowerCase();
+
 const isSame = (a: Record<string, unknown>, b: Record<string, unknown>) =>
   a.addressLine1 === b.addressLine1 && (a.addressLine2 ?? '') === (b.addressLine2 ?? '');
 
@@ -53,11 +60,12 @@ export const accountFields = {
   updateMe({ details }: { details: Record<string, unknown> }, call: Call) {
     const guest = guestOf(call);
     Object.assign(guest.details, details);
+    advanceQuests(guest);
     return accountFields.me(undefined, call);
   },
   deleteMe(_args: unknown, call: Call) {
     const { user } = guestOf(call);
-    userPoolOf(call.memory.world).signOutEverywhere(user);
+    userPoolOf(call.memory.world).deleteUser(user);
     call.memory.guests.delete(user.id);
     return true;
   },
@@ -65,10 +73,13 @@ export const accountFields = {
     region === 'CA'
       ? { city: 'Toronto', state: 'ON', country: 'CA' }
       : { city: 'Miami', state: 'FL', country: 'US' },
-  userPhoneFromBraze: ({ brazeId }: { brazeId: string }, { memory }: Call) => ({
-    phone: userPoolOf(memory.world).findUser(brazeId)?.attributes.phone_number ?? null,
+  /** Marketing knows some numbers that the account doesn't; it tells each guest only the own one. */
+  userPhoneFromBraze: ({ brazeId }: { brazeId: string }, { user }: Call) => ({
+    phone: user?.id === brazeId ? (user.attributes.phone_number ?? MARKETING_PHONE) : null,
   }),
-  createLoyaltyUser: (_args: unknown, call: Call) => ({ loyaltyId: guestOf(call).loyaltyId }),
+  createLoyaltyUser: ({ cognitoId }: { cognitoId: string }, call: Call) => ({
+    loyaltyId: guestOf(call, cognitoId).loyaltyId,
+  }),
   createLoginForVendor: ({ vendor }: { vendor: string }, call: Call) =>
     `${vendor}-${guestOf(call).user.id}`,
 
@@ -122,13 +133,29 @@ export const accountFields = {
 
 function checkCode(code: string): void {
   if (code === RIGHT_CODE) return;
-  const [name, statusCode] = REFUSED_CODES[code] ?? ['INVALID_OTP', 401];
+  const [name, statusCode] = REFUSED_CODES[code] ?? WRONG;
   throw refuse(name, name, { statusCode });
+}
+
+function sendCode({ email }: { email?: string | null }, { memory }: Call) {
+  const expires = memory.now().getTime() + OTP.ttl * 1000;
+  if (email) memory.codes.set(nameOf(email), { expires, triesLeft: OTP.maxValidateAttempts });
+  return OTP;
+}
+
+/** The code that was sent last holds for ten minutes and three tries. */
+function checkSentCode(email: string, code: string, { memory }: Call): void {
+  const sent = memory.codes.get(nameOf(email));
+  const isOver = !sent || sent.expires <= memory.now().getTime();
+  if (isOver) return checkCode(EXPIRED);
+  if (sent.triesLeft <= 0) return checkCode(TOO_MANY);
+  if (code !== RIGHT_CODE && !REFUSED_CODES[code]) sent.triesLeft -= 1;
+  checkCode(code);
 }
 
 export const signInFields = {
   signUp({ userInfo }: { userInfo: SignUpInput }, { memory }: Call) {
-    const email = userInfo.userName.trim().toLowerCase();
+    const email = nameOf(userInfo.userName);
     const refusal = REFUSED_SIGN_UPS[email.slice(0, email.indexOf('@'))];
     if (refusal) throw refuse(refusal);
     const pool = userPoolOf(memory.world);
@@ -163,20 +190,21 @@ export const signInFields = {
     return { email: signUp.email, ...userPoolOf(memory.world).startChallenge(signUp.email) };
   },
 
-  createOTP: () => OTP,
-  createOTPIfUserExists({ input }: { input: { email?: string | null } }, { memory }: Call) {
-    const exists = Boolean(input.email && userPoolOf(memory.world).findUser(input.email));
-    return { success: exists, otp: exists ? OTP : null };
+  createOTP: ({ input }: { input: { email?: string | null } }, call: Call) => sendCode(input, call),
+  createOTPIfUserExists({ input }: { input: { email?: string | null } }, call: Call) {
+    const exists = Boolean(input.email && userPoolOf(call.memory.world).findUser(input.email));
+    return { success: exists, otp: exists ? sendCode(input, call) : null };
   },
-  resendCurrentLoginOTP: () => OTP,
+  resendCurrentLoginOTP: ({ input }: { input: { email?: string | null } }, call: Call) =>
+    sendCode(input, call),
   exchangeOTPCodeForCognitoCredentials(
     { input }: { input: { code: string; email?: string | null; phoneNumber?: string | null } },
-    { memory }: Call,
+    call: Call,
   ) {
-    const pool = userPoolOf(memory.world);
+    const pool = userPoolOf(call.memory.world);
     const user = pool.findUser(input.email ?? '');
     if (!user) throw refuse('USER_NOT_FOUND', undefined, { statusCode: 404 });
-    checkCode(input.code);
+    checkSentCode(user.email, input.code, call);
     return { email: user.email, ...pool.startChallenge(user.email) };
   },
   resendVerificationEmail(_args: unknown, call: Call) {

@@ -1,6 +1,7 @@
 import type { World } from '../../core/service';
-import { userPoolOf, type PoolUser } from '../identity/user-pool';
+import type { PoolUser } from '../identity/user-pool';
 
+import { startAchievements } from './achievements';
 import { Guest } from './guest';
 import type { OrderSelection, Time } from './records';
 import { refuse } from './refuse';
@@ -11,7 +12,8 @@ export class Memory implements Time {
   readonly selections = new Map<string, OrderSelection>();
   readonly usedCodes = new Set<string>();
   readonly signUps = new Map<string, { email: string; readyAt: number }>();
-  readonly codes = new Map<string, { email: string; tries: number }>();
+  /** The one-time codes that are under way, by e-mail address. */
+  readonly codes = new Map<string, { expires: number; triesLeft: number }>();
 
   constructor(readonly world: World) {}
 
@@ -20,13 +22,11 @@ export class Memory implements Time {
 
   guestOf(user: PoolUser): Guest {
     let guest = this.guests.get(user.id);
-    if (!guest) this.guests.set(user.id, (guest = new Guest(user, this)));
+    if (!guest) {
+      this.guests.set(user.id, (guest = new Guest(user, this)));
+      startAchievements(guest);
+    }
     return guest;
-  }
-
-  findByLoyaltyId(loyaltyId: string): Guest | undefined {
-    const user = userPoolOf(this.world).findUser(loyaltyId.replace(/^loyalty-/, ''));
-    return user && this.guestOf(user);
   }
 }
 
@@ -38,17 +38,18 @@ export interface Call {
   language: 'en' | 'fr';
 }
 
+const refuseAccount = () => refuse('FORBIDDEN', 'Another account', { statusCode: 403 });
+
 /** The signed-in guest. Without a token that holds, nobody gets anything of an account. */
-export function guestOf({ user, memory }: Call): Guest {
+export function guestOf({ user, memory }: Call, userId?: string | null): Guest {
   if (!user) throw refuse('UNAUTHENTICATED', 'Not signed in', { statusCode: 401 });
+  if (userId && userId !== user.id) throw refuseAccount();
   return memory.guestOf(user);
 }
 
 /** An account's loyalty data is for that guest alone. */
 export function loyaltyGuestOf(call: Call, loyaltyId: string): Guest {
   const guest = guestOf(call);
-  if (guest.loyaltyId !== loyaltyId) {
-    throw refuse('FORBIDDEN', 'Another account', { statusCode: 403 });
-  }
+  if (guest.loyaltyId !== loyaltyId) throw refuseAccount();
   return guest;
 }

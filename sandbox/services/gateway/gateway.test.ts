@@ -65,6 +65,7 @@ const signIn = (email = MEMBER) => {
   return `loyalty-${pool.findUser(email)?.id}`;
 };
 
+const HOUR = 3_600_000;
 const store = { storeId: '1101' };
 const address = {
   addressLine1: '1 Main St',
@@ -89,8 +90,8 @@ const priced = (more: object = {}) => ({
   },
 });
 
-async function placeOrder(payment: object) {
-  const { tovarOrderId } = (await ask('PriceOrder', priced())).priceOrder;
+async function placeOrder(payment: object, more?: object) {
+  const { tovarOrderId } = (await ask('PriceOrder', priced(more))).priceOrder;
   sandbox.world.clock.advance(1000);
   const input = { tovarOrderId, ...payment };
   await ask('CommitOrder', { input, skipCoolingPeriod: true });
@@ -232,16 +233,33 @@ describe('the gateway', () => {
     const near = { input: { coordinates: { ...coordinates, searchRadius: 1 } } };
     const { deliveryRestaurants } = await ask('GetDeliveryRestaurants', near);
     expect(deliveryRestaurants.nodes.length).toBeLessThan(nodes.length);
-    const closed = await ask('GetRestaurant', { storeId: 'restaurant_1103' });
-    expect(closed.restaurant.serviceModeHours[0].close < closed.restaurant.localTime).toBe(true);
+    // One is closed until tomorrow, one closes within the hour.
+    const areOpen = async () => {
+      const answers = ['1103', '1106'].map((storeId) => ask('GetRestaurant', { storeId }));
+      return (await Promise.all(answers)).map(
+        ({ restaurant: { serviceModeHours, localTime: now } }) =>
+          Date.parse(now) < Date.parse(serviceModeHours[0].close),
+      );
+    };
+    expect(await areOpen()).toEqual([false, true]);
+    sandbox.world.clock.advance(HOUR);
+    expect(await areOpen()).toEqual([false, false]);
+    sandbox.world.clock.advance(-HOUR);
 
-    const delivery = { dropoff, searchRadius: 5, platform: 'app' };
+    const delivery = { dropoff, searchRadius: 8000, platform: 'app' };
     expect((await ask('DeliveryRestaurant', delivery)).deliveryRestaurant).toMatchObject({
       storeStatus: 'OPEN',
       quote: 'QUOTE_SUCCESSFUL',
       restaurant: { number: '1102' },
     });
-    const storeAddresses = [{ storeId: '1101', coordinates: { latitude: 25.7, longitude: -80.1 } }];
+    const storeAddresses = ['store-1103', 'store-1102'].map((storeId) => ({
+      storeId,
+      coordinates: { latitude: 25.7, longitude: -80.1 },
+    }));
+    expect((await ask('GetFirstQuote', { dropoff, storeAddresses })).firstQuote).toMatchObject({
+      quote: 'QUOTE_SUCCESSFUL',
+      storeId: 'store-1102',
+    });
     const nobody = { dropoff: { ...dropoff, zip: '00000' }, storeAddresses };
     expect((await ask('GetFirstQuote', nobody)).firstQuote).toMatchObject({
       quote: 'QUOTE_UNAVAILABLE',
@@ -255,6 +273,8 @@ describe('the gateway', () => {
     expect(Object.fromEntries(plusV2.map(({ k, v }: { k: string; v: number }) => [k, v]))).toEqual(
       plusV3,
     );
+    // A meal goes by its code with its main item's where the till has a price for both.
+    expect(plusV3['501-10010'] ?? plusV3['501']).toBe(899);
     const menu = { region: 'US', channel: 'whitelabel', ...store };
     const { entities } = (await ask('storeMenu', menu)).storeMenuWithDayParts;
     const byId = (list: { id: string }[], id: string): any => list.find((one) => one.id === id);
@@ -270,14 +290,33 @@ describe('the gateway', () => {
     );
     expect(references.filter((id: string) => !ids.has(id))).toEqual([]);
 
-    const selections = { menuSelections: [{ id: burger.sanityId, quantity: 2 }] };
+    const bacon = { id: 'mod-bacon', quantity: 2 };
+    const meal = [
+      { id: burger.sanityId, quantity: 1, menuSelections: [bacon] },
+      { id: 'item-fries-large', quantity: 1 },
+    ];
+    const selections = {
+      menuSelections: [{ id: 'combo-classic', quantity: 2, menuSelections: meal }],
+    };
     const hydrated = await ask('HydrateCart', {
       channel: 'app',
       input: { cart: selections, storeId: '1101' },
     });
-    expect(hydrated.hydrateCart.cartEntries).toMatchObject([
-      { name: 'Flame Classic', quantity: 2 },
+    const { cartEntries } = hydrated.hydrateCart;
+    const inside = ({ type, children }: any): string[] => [
+      type,
+      ...(children?.[0] ? inside(children[0]) : []),
+    ];
+    expect(inside(cartEntries[0])).toEqual([
+      'Combo',
+      'ComboSlot',
+      'Item',
+      'ItemOption',
+      'ItemOptionModifier',
     ]);
+    signIn();
+    const { tovarOrderId } = (await ask('PriceOrder', priced({ cartEntries }))).priceOrder;
+    expect((await readOrder(tovarOrderId)).cart.subTotalCents).toBe(2 * (899 + 2 * 150 + 80));
     const rehydrated = await ask('RehydrateCart', { storeId: '1102', ...priced() });
     expect(rehydrated.rehydrateCart.cartEntries[0].vendorConfigs.brink.constantPlu).toBeTruthy();
   });
@@ -311,9 +350,6 @@ describe('the gateway', () => {
     const { latestPaymentTransaction } = await ask('LatestPaymentTransaction');
     expect(latestPaymentTransaction.orderId).toBe(tovarOrderId);
 
-    const refused = await placeOrder({ ccLast4: '0002' });
-    sandbox.world.clock.advance(2000);
-    expect((await readOrder(refused.tovarOrderId)).status).toBe('PAYMENT_ERROR');
     const missing = { cartEntries: [{ lineId: 'b', sanityId: 'item-rings' }], storeId: '1102' };
     const { priceOrder } = await ask('PriceOrder', priced(missing));
     expect((await readOrder(priceOrder.tovarOrderId)).cart.unavailableCartEntries).toEqual([
@@ -328,6 +364,61 @@ describe('the gateway', () => {
   });
 
   it.each([
+    [{ ccLast4: '0002' }, ['PAYMENT_REQUESTED', 'PAYMENT_ERROR']],
+    [{ ccLast4: '0119' }, ['PAYMENT_REQUESTED', 'PAYMENT_SUCCESSFUL', 'INSERT_ERROR']],
+    [{ ccLast4: '0341' }, ['PAYMENT_REQUESTED', 'VALIDATION_ERROR']],
+    [{}, ['PAYMENT_REQUESTED', 'PAYMENT_ERROR']],
+  ])('fails to place an order paid with %j', async (payment, statuses) => {
+    const loyaltyId = signIn();
+    const { tovarOrderId } = await placeOrder(payment);
+    const seen = new Set<string>();
+    for (const milliseconds of [0, 500, 1000]) {
+      sandbox.world.clock.advance(milliseconds);
+      seen.add((await readOrder(tovarOrderId)).status);
+    }
+    expect([...seen]).toEqual(statuses);
+    expect((await ask('LoyaltyUser', { loyaltyId })).loyaltyUserV2.points).toBe(1240);
+  });
+
+  it('takes rewards and offers off the subtotal, and a gift card back when it refunds', async () => {
+    signIn();
+    const [reward] = (await ask('LoyaltyUnauthenticatedRewards')).loyaltyRewardsV2.slice(4);
+    const more = {
+      cartEntries: [{ ...burger, quantity: 3 }],
+      rewardsApplied: [{ cartId: 'a', rewardId: reward.id, timesApplied: 1 }],
+      appliedOffers: [{ id: 'engine-offer-two-off' }, { id: 'engine-offer-delivery' }],
+    };
+    const ids = [];
+    for (let count = 0; count < 2; count += 1) {
+      ids.push((await ask('PriceOrder', priced(more))).priceOrder.tovarOrderId);
+    }
+    sandbox.world.clock.advance(1000);
+    const balance = async () =>
+      (await ask('PrepaidByNumber', { cardNumber: '6006491234560007' })).prepaidByNumber.balance;
+    for (const tovarOrderId of ids) {
+      const input = { tovarOrderId, fdAccountId: 'account-gift' };
+      await ask('CommitOrder', { input, skipCoolingPeriod: true });
+    }
+    sandbox.world.clock.advance(1000);
+    const [order, second] = await Promise.all(ids.map(readOrder));
+    expect(order.cart).toMatchObject({ subTotalCents: 998, taxCents: 70, totalCents: 1068 });
+    expect(order.cart.discounts.map(({ value }: { value: number }) => value)).toEqual([599, 200]);
+    // The points are there for one of the two.
+    expect([order.status, second.status]).toEqual(['INSERT_SUCCESSFUL', 'VALIDATION_ERROR']);
+    expect(await balance()).toBe(1750 - 1068);
+    await control('refund', { order: order.tovarOrderId });
+    expect((await control('refund', { order: order.tovarOrderId })).status).toBe(409);
+    expect(await balance()).toBe(1750);
+
+    const { tovarOrderId } = (await ask('PriceOrder', priced())).priceOrder;
+    sandbox.world.clock.advance(1000);
+    const input = { tovarOrderId, fdAccountId: 'account-visa-ca' };
+    expect(await refusal('CommitOrder', { input, skipCoolingPeriod: true })).toBe(
+      'PAYMENTS_DETAILS_ERROR',
+    );
+  });
+
+  it.each([
     ['33132', ['ORDER_CREATED', 'DRIVER_AT_STORE', 'ORDER_PICKED_UP', 'ORDER_DROPPED_OFF']],
     ['90001', ['ORDER_CREATED', 'ORDER_CANCELLED', 'ORDER_CANCELLED', 'ORDER_CANCELLED']],
   ])('delivers to %s as far as it goes', async (zip, statuses) => {
@@ -337,7 +428,9 @@ describe('the gateway', () => {
     const { tovarOrderId } = (await ask('PriceOrder', order)).priceOrder;
     sandbox.world.clock.advance(1000);
     const input = { tovarOrderId, fdAccountId: 'account-visa' };
-    await ask('CommitOrder', { input, delivery });
+    const before = (await readOrder(tovarOrderId)).cart.totalCents;
+    await ask('CommitOrder', { input, delivery: { ...delivery, tipCents: 500 } });
+    expect((await readOrder(tovarOrderId)).cart.totalCents).toBe(before + 300);
     const seen = [];
     for (const minutes of [0, 9, 4, 12]) {
       sandbox.world.clock.advance(minutes * 60_000);
@@ -446,9 +539,9 @@ describe('the gateway', () => {
     const redeem = async () =>
       (await ask('LoyaltyRedeemPromotionCode', { input: code })).loyaltyRedeemPromotionCode;
     expect(await redeem()).toMatchObject({ isRedeemed: true });
-    expect(await redeem()).toMatchObject({ isRedeemed: false, reason: 'ALREADY_REDEEMED' });
+    expect(await redeem()).toMatchObject({ isRedeemed: false, reason: 'REDEEMED_CODE' });
     expect((await list('LoyaltyUserOffers')).offers).toHaveLength(4);
-    const older = { code: 'EXPIRED', cognitoId: 'x' };
+    const older = { code: 'EXPIRED', cognitoId: loyaltyId.slice('loyalty-'.length) };
     const expired = await ask('PromotionValidatePromoCode', { ...older, offers: [] });
     expect(expired.validatePromoCode.reason).toBe('EXPIRED_CODE');
     await ask('PromotionRedeemPromoCode', older);
@@ -458,6 +551,14 @@ describe('the gateway', () => {
     const activated = await ask('ActivateQuest', { loyaltyId, questId: quests[0].id });
     expect(activated.loyaltyActivateQuest.status).toBe('ACTIVATED');
     expect((await list('LoyaltyBadges')).badges).toHaveLength(1);
+    const breakfast = [{ lineId: 'm', sanityId: 'item-egg-muffin' }];
+    await placeOrder({ ccLast4: '4242' }, { cartEntries: breakfast });
+    const [quest] = (await list('GetLoyaltyQuests')).quests;
+    expect(quest.steps.map(({ status }: { status: string }) => status)).toEqual([
+      'COMPLETED',
+      'NOT_COMPLETED',
+    ]);
+    expect((await ask('LoyaltyUser', user)).loyaltyUserV2.points).toBe(1240 + 41 + 50);
     const { notifications } = await list('LoyaltyUserNotifications', { wasRead: false });
     const ids = notifications.map(({ id }: { id: string }) => id);
     await ask('MarkLoyaltyNotificationsAsRead', { input: { ids } });
@@ -478,12 +579,25 @@ describe('the gateway', () => {
 
   it('gives the till a short code that ends', async () => {
     const loyaltyId = signIn();
-    const order = { loyaltyId, inRestaurantOrder: [] };
+    const coffee = {
+      incentive: { id: 'engine-reward-item-coffee', type: 'REWARD' },
+      productId: 'item-coffee',
+      quantity: 1,
+    };
+    const order = { loyaltyId, inRestaurantOrder: [coffee] };
+    const storedPaymentMethodId = 'account-gift';
+    const idAndPayInput = { enabled: true, storedPaymentMethodId };
+    await ask('LoyaltyUpdateIdAndPay', { loyaltyId, idAndPayInput });
     const { password: otp } = (await ask('LoyaltyGenerateOtp', order)).loyaltyGenerateOtp;
     const status = async () => (await ask('orderSelection', { otp })).loyaltyOrderSelection.status;
     expect(await status()).toBe('PENDING');
-    await control('claim', { code: otp });
+    for (const cents of [500, 500]) await control('claim', { code: otp, cents });
     expect(await status()).toBe('CLAIMED');
+    sandbox.world.clock.advance(1000);
+    const { latestPaymentTransaction } = await ask('LatestPaymentTransaction');
+    expect(latestPaymentTransaction).toMatchObject({ status: 'SUCCESSFUL', amount: 500 });
+    const { points } = (await ask('LoyaltyUser', { loyaltyId })).loyaltyUserV2;
+    expect(points).toBe(1240 - 250 + 50);
 
     const ostTypes = ['OTP', 'LOYALTY_ID'];
     const many = await ask('CreateOrderSelectionByMultipleType', { ...order, ostTypes });
@@ -502,11 +616,27 @@ describe('the gateway', () => {
       'HashSetNotFoundError',
     );
 
-    const survey = { loyaltyId, smgCode: 'ABCD1234' };
+    const survey = { loyaltyId, smgCode: '12345678901234567890' };
     expect((await ask('ProcessSmgCode', survey)).loyaltyProcessSmgCode.status).toBe('ACCEPTED');
     expect((await ask('ProcessSmgCode', survey)).loyaltyProcessSmgCode.status).toBe('CODE_EXISTS');
     const transaction = { channel: 'ORDERLESS', incentives: [], loyaltyId };
     await ask('CreateOrderlessTransaction', { input: transaction });
+  });
+
+  it('has the same data after a reset', async () => {
+    const read = async () => {
+      signIn();
+      const { orders } = (await ask('GetUserOrders')).userOrders;
+      const { favorites } = (await ask('GetUserFavorites')).userFavorites;
+      return [
+        orders.map(({ tovarOrderId, cart }: any) => [tovarOrderId, cart]),
+        favorites.map(({ favoriteId, entries }: any) => [favoriteId, entries]),
+      ];
+    };
+    const before = await read();
+    await ask('DeleteFavorite', { favoriteId: before[1][0][0] });
+    sandbox.reset();
+    expect(await read()).toEqual(before);
   });
 
   it('knows a query by its hash once it has had the text', async () => {

@@ -1,8 +1,7 @@
-import { randomUUID } from 'node:crypto';
-
+import type { Restaurant } from '../../brand/restaurants';
 import type { PoolUser } from '../identity/user-pool';
 
-import type { Line, OrderRecord, Time } from './records';
+import { isPlaced, totalOf, type Line, type OrderRecord, type Time } from './records';
 import { seedOrders } from './seed-orders';
 
 export interface Favorite {
@@ -35,6 +34,31 @@ export interface PointsTransaction {
   additionalReferenceIds: { id: string; type: string }[];
 }
 
+/** Money taken from a card, by the app or at the till. */
+export interface Payment {
+  amount: number;
+  client: 'app' | 'restaurant';
+  createdAt: string;
+  orderId: string | null;
+  restaurant: Restaurant | undefined;
+  method: 'PREPAID' | 'SCHEME';
+  hasFailed: boolean;
+}
+
+export interface QuestProgress {
+  steps: Set<string>;
+  completedAt: string | null;
+}
+
+export interface Notification {
+  id: string;
+  notificationType: string;
+  entityId: string;
+  incentiveType: string;
+  metadata: Record<string, string>;
+  readAt: string | null;
+}
+
 type Details = Record<string, unknown> & {
   deliveryAddresses: Record<string, unknown>[];
   communicationPreferences: { id: string; value: string }[];
@@ -42,6 +66,29 @@ type Details = Record<string, unknown> & {
 };
 
 const COOLDOWN_MS = 2 * 60 * 60_000;
+
+const NO_POINTS = {
+  pointsEarned: 0,
+  bonusPointsEarned: 0,
+  pointsUsed: 0,
+  pointsDeducted: 0,
+  hasRewards: false,
+  transactionDetails: { payments: [] },
+  additionalReferenceIds: [],
+};
+
+const storedCard = (id: string, orbitalIdentifier: string | null = null): PaymentAccount => ({
+  accountIdentifier: id,
+  fdAccountId: id,
+  orbitalIdentifier,
+  credit: {
+    alias: '4242',
+    cardType: 'VISA',
+    expiryMonth: '12',
+    expiryYear: '30',
+    panToken: 'token-visa',
+  },
+});
 
 /** One account: who the guest is, what was ordered, what is stored. */
 export class Guest {
@@ -53,17 +100,20 @@ export class Guest {
   accounts: PaymentAccount[] = [];
   points: number;
   transactions: PointsTransaction[] = [];
-  cooldownUntil: string | null = null;
+  payments: Payment[] = [];
   idPay = { enabled: false, storedPaymentMethodId: null as string | null };
   personalOffers: string[] = [];
-  quests = new Map<string, string>();
-  readNotifications = new Set<string>();
+  quests = new Map<string, QuestProgress>();
+  notifications: Notification[] = [];
   partner: Record<string, unknown> | undefined;
+  /** From then on the sandbox knows the guest. */
+  readonly since: number;
 
   constructor(
     readonly user: PoolUser,
     readonly time: Time,
   ) {
+    this.since = time.now().getTime();
     const { attributes, email } = user;
     const isMember = email === 'guest@velkaro.example';
     const country = attributes.locale === 'CAN' ? 'CAN' : 'USA';
@@ -84,25 +134,62 @@ export class Guest {
       communicationPreferences: [],
       favoriteStores: isMember ? [{ storeId: 'restaurant_1101', storeNumber: '1101' }] : [],
     };
-    if (email.startsWith('cooldown')) this.cooldownUntil = time.iso(COOLDOWN_MS);
-    if (isMember) this.seed(country);
+    if (email === 'invitee@velkaro.example') {
+      this.accounts = [storedCard('account-visa-ca', 'orbital-visa')];
+    }
+    if (isMember) this.seed();
   }
 
-  private seed(country: string) {
+  /** Until then no offer and no reward may be used. */
+  get cooldownUntil(): string | null {
+    const end = this.since + COOLDOWN_MS;
+    const isCooling = this.user.email.startsWith('cooldown') && this.time.now().getTime() < end;
+    return isCooling ? new Date(end).toISOString() : null;
+  }
+
+  placedOrders = (): OrderRecord[] =>
+    this.orders.filter((order) => isPlaced(order, this.time.now().getTime()));
+
+  /** Changes the points, with an entry in their history. */
+  book(entry: Pick<PointsTransaction, 'channel'> & Partial<PointsTransaction>): void {
+    const transaction = { ...NO_POINTS, createdAt: this.time.iso(), ...entry };
+    const { pointsEarned, bonusPointsEarned, pointsUsed, pointsDeducted } = transaction;
+    this.points += pointsEarned + bonusPointsEarned - pointsUsed - pointsDeducted;
+    this.transactions.unshift(transaction);
+  }
+
+  findAccount = (id: string | null | undefined): PaymentAccount | undefined =>
+    this.accounts.find(({ accountIdentifier }) => accountIdentifier === id);
+
+  /** Takes cents off a gift card; a negative sum puts them on. */
+  chargeGiftCard(id: string, cents: number): PaymentAccount | undefined {
+    const account = this.findAccount(id);
+    if (account?.prepaid) {
+      account.prepaid.currentBalance -= cents;
+      account.prepaid.feFormattedCurrentBalance = account.prepaid.currentBalance;
+    }
+    return account;
+  }
+
+  /** An offer that a code brought is there once. */
+  useOffers(ids: readonly string[]): void {
+    this.personalOffers = this.personalOffers.filter(
+      (id) => !ids.some((one) => one === id || one === `personal-${id}`),
+    );
+  }
+
+  private seed() {
     this.orders = seedOrders(this.time, String(this.details.name));
     this.transactions = this.orders.map((order) => ({
+      ...NO_POINTS,
       channel: 'MOBILE',
-      pointsEarned: Math.floor(order.subTotalCents / 10),
-      bonusPointsEarned: 0,
-      pointsUsed: 0,
-      pointsDeducted: 0,
-      hasRewards: false,
-      transactionDetails: { payments: [{ amount: order.totalCents }] },
+      pointsEarned: order.pointsEarned,
+      transactionDetails: { payments: [{ amount: totalOf(order) }] },
       createdAt: order.createdAt,
       additionalReferenceIds: [{ id: order.tovarOrderId, type: 'TOVAROrderId' }],
     }));
     this.favorites = this.orders.slice(0, 1).map((order) => ({
-      favoriteId: randomUUID(),
+      favoriteId: 'favorite-lunch',
       name: 'My lunch',
       ref: order.tovarOrderId,
       createdAt: order.createdAt,
@@ -110,18 +197,7 @@ export class Guest {
       entries: order.lines,
     }));
     this.accounts = [
-      {
-        accountIdentifier: 'account-visa',
-        fdAccountId: 'account-visa',
-        orbitalIdentifier: country === 'CAN' ? 'orbital-visa' : null,
-        credit: {
-          alias: '4242',
-          cardType: 'VISA',
-          expiryMonth: '12',
-          expiryYear: '2030',
-          panToken: 'token-visa',
-        },
-      },
+      storedCard('account-visa'),
       {
         accountIdentifier: 'account-gift',
         fdAccountId: 'account-gift',
@@ -132,7 +208,7 @@ export class Guest {
           currentBalance: 1750,
           feFormattedCurrentBalance: 1750,
           expiryMonth: '01',
-          expiryYear: '2035',
+          expiryYear: '35',
           shuffledCardNumber: '0007123456600649',
         },
       },

@@ -1,57 +1,111 @@
 import { randomInt, randomUUID } from 'node:crypto';
 
-import { loyaltyGuestOf, type Call, type Memory } from './context';
+import { rewards } from '../../brand/loyalty';
+
+import { guestOf, loyaltyGuestOf, type Call, type Memory } from './context';
+import type { Guest } from './guest';
+import { DECLINED_CENTS } from './payments';
 import type { OrderSelection } from './records';
 import { refuse } from './refuse';
 
 const CODE_MINUTES = 5;
+const CENTS_PER_POINT = 10;
+/** A till that nobody tells a sum rings up a meal. */
+const USUAL_CENTS = 899;
 
-/** What a survey's code brings: points, or the reason why none. */
-const SURVEY_CODES: Record<string, string> = {
-  EXPIRED1: 'EXPIRED',
-  USEDCODE: 'TRANSACTION_CLAIMED',
-  LIMITED1: 'LIMIT_EXCEEDED',
+const SURVEY_POINTS = 50;
+/** How a survey's twenty digits end, when they bring nothing, and why. */
+const REFUSED_SURVEYS: Record<string, string> = {
+  '01': 'EXPIRED',
+  '02': 'TRANSACTION_CLAIMED',
+  '03': 'LIMIT_EXCEEDED',
+  '04': 'INVALID_RESTAURANT',
+  '05': 'NOT_FOUND',
+  '06': 'RETRY_REQUESTED',
+  '07': 'THROTTLING_ERROR',
 };
 
 interface SelectionInput {
   loyaltyId: string;
   ostType?: string;
   ostTypes?: string[];
+  inRestaurantOrder: { incentive: { id: string } }[];
 }
 
-function create(call: Call, { loyaltyId }: SelectionInput, ostType: string) {
-  const guest = loyaltyGuestOf(call, loyaltyId);
-  const { memory } = call;
-  const key = ostType === 'OTP' ? String(randomInt(100_000, 1_000_000)) : guest.loyaltyId;
-  const expiry = memory.iso(CODE_MINUTES * 60_000);
-  memory.selections.set(key, { loyaltyId, status: 'PENDING', expiry });
-  return { ostType, key, expirationTime: expiry };
+/** One selection under a key of each kind. It takes the place of the guest's last one. */
+function create(call: Call, input: SelectionInput, ostTypes: string[]) {
+  const { loyaltyId } = loyaltyGuestOf(call, input.loyaltyId);
+  const { selections, iso } = call.memory;
+  for (const [key, old] of selections) if (old.loyaltyId === loyaltyId) selections.delete(key);
+  const selection: OrderSelection = {
+    loyaltyId,
+    status: 'PENDING',
+    expiry: iso(CODE_MINUTES * 60_000),
+    incentives: input.inRestaurantOrder.map(({ incentive }) => incentive.id),
+  };
+  return ostTypes.map((ostType) => {
+    const key = ostType === 'OTP' ? String(randomInt(100_000, 1_000_000)) : loyaltyId;
+    selections.set(key, selection);
+    return { ostType, key, expirationTime: selection.expiry };
+  });
 }
 
-function find({ memory }: Call, key: string): OrderSelection {
-  const selection = memory.selections.get(key);
+function findHeld({ selections, now }: Memory, key: string): OrderSelection | undefined {
+  const selection = selections.get(key);
+  return selection && Date.parse(selection.expiry) > now().getTime() ? selection : undefined;
+}
+
+function find(call: Call, key: string): OrderSelection {
+  const selection = findHeld(call.memory, key);
   // The till's own name for a code that it no longer holds.
-  if (!selection || Date.parse(selection.expiry) <= memory.now().getTime()) {
-    throw refuse('HashSetNotFoundError');
-  }
+  if (selection?.loyaltyId !== guestOf(call).loyaltyId) throw refuse('HashSetNotFoundError');
   return selection;
 }
 
-/** The till at the counter reads a guest's code. */
-export function claim(memory: Memory, key: string): boolean {
-  const selection = memory.selections.get(key);
-  if (selection) selection.status = 'CLAIMED';
-  return Boolean(selection);
+/** The till reads a guest's code: it takes the rewards, the money if it may, and gives the points. */
+export function claim(memory: Memory, key: string, amount = USUAL_CENTS): boolean {
+  const selection = findHeld(memory, key);
+  const guest = [...memory.guests.values()].find((one) => one.loyaltyId === selection?.loyaltyId);
+  if (!selection || !guest) return false;
+  if (selection.status === 'CLAIMED') return true;
+  selection.status = 'CLAIMED';
+  const spent = rewards.filter(({ id }) => selection.incentives.includes(id));
+  guest.book({
+    channel: 'RESTAURANT',
+    pointsEarned: Math.floor(amount / CENTS_PER_POINT),
+    pointsUsed: spent.reduce((sum, { points }) => sum + points, 0),
+    hasRewards: spent.length > 0,
+    transactionDetails: { payments: [{ amount }] },
+  });
+  guest.useOffers(selection.incentives);
+  if (guest.idPay.enabled) payAtTill(guest, amount);
+  return true;
+}
+
+function payAtTill(guest: Guest, amount: number): void {
+  const account = guest.findAccount(guest.idPay.storedPaymentMethodId);
+  const balance = account?.prepaid?.currentBalance ?? (account ? Infinity : 0);
+  const hasFailed = amount === DECLINED_CENTS || balance < amount;
+  if (account && !hasFailed) guest.chargeGiftCard(account.accountIdentifier, amount);
+  guest.payments.unshift({
+    amount,
+    client: 'restaurant',
+    createdAt: guest.time.iso(),
+    orderId: null,
+    restaurant: undefined,
+    method: account?.prepaid ? 'PREPAID' : 'SCHEME',
+    hasFailed,
+  });
 }
 
 export const inRestaurantFields = {
   loyaltyCreateOrderSelectionByMultipleType: (input: SelectionInput, call: Call) =>
-    (input.ostTypes ?? []).map((ostType) => create(call, input, ostType)),
+    create(call, input, input.ostTypes ?? []),
   loyaltyCreateOrderSelectionByType: (input: SelectionInput, call: Call) =>
-    create(call, input, input.ostType ?? 'OTP'),
+    create(call, input, [input.ostType ?? 'OTP'])[0],
   loyaltyGenerateOtp(input: SelectionInput, call: Call) {
-    const { key, expirationTime } = create(call, input, 'OTP');
-    return { password: key, expirationTime };
+    const [created] = create(call, input, ['OTP']);
+    return { password: created?.key, expirationTime: created?.expirationTime };
   },
 
   loyaltyOrderSelection: ({ otp }: { otp: string }, call: Call) => find(call, otp),
@@ -65,13 +119,15 @@ export const inRestaurantFields = {
   ) {
     const guest = loyaltyGuestOf(call, loyaltyId);
     const used = `survey-${smgCode}`;
-    if (!/^[A-Z0-9]{8}$/i.test(smgCode)) return { pointsEarned: 0, status: 'INVALID_FORMAT' };
-    if (call.memory.usedCodes.has(used)) return { pointsEarned: 0, status: 'CODE_EXISTS' };
-    const refusal = SURVEY_CODES[smgCode];
+    const refusal = !/^\d{20}$/.test(smgCode)
+      ? 'INVALID_FORMAT'
+      : call.memory.usedCodes.has(used)
+        ? 'CODE_EXISTS'
+        : REFUSED_SURVEYS[smgCode.slice(-2)];
     if (refusal) return { pointsEarned: 0, status: refusal };
     call.memory.usedCodes.add(used);
-    guest.points += 50;
-    return { pointsEarned: 50, status: 'ACCEPTED' };
+    guest.book({ channel: 'RECEIPT', pointsEarned: SURVEY_POINTS });
+    return { pointsEarned: SURVEY_POINTS, status: 'ACCEPTED' };
   },
 
   loyaltyCreateOrderlessTransaction(
@@ -79,17 +135,9 @@ export const inRestaurantFields = {
     call: Call,
   ) {
     const guest = loyaltyGuestOf(call, input.loyaltyId);
-    guest.transactions.unshift({
-      channel: 'ORDERLESS',
-      pointsEarned: 0,
-      bonusPointsEarned: 0,
-      pointsUsed: 0,
-      pointsDeducted: 0,
-      hasRewards: input.incentives.length > 0,
-      transactionDetails: { payments: [] },
-      createdAt: call.memory.iso(),
-      additionalReferenceIds: [],
-    });
+    const ids = input.incentives.map(({ id }) => id);
+    guest.book({ channel: 'ORDERLESS', hasRewards: ids.length > 0 });
+    guest.useOffers(ids);
     return { id: randomUUID() };
   },
 };

@@ -25,6 +25,13 @@ interface Operation {
   extensions?: { persistedQuery?: { sha256Hash?: string } };
 }
 
+interface ControlInput {
+  code?: string;
+  cents?: number;
+  order?: string;
+  status?: string;
+}
+
 const fields = {
   ...accountFields,
   ...cartFields,
@@ -110,18 +117,21 @@ export const createGatewayService: CreateService = (world) => {
       request.path === '/graphql' ? answer(request) : { status: 404, body: 'No such address' },
     /** A till that reads a guest's code, an order moved on by hand, money given back. */
     control(request) {
-      const { code = '', order: id = '', status } = request.json<Record<string, string>>() ?? {};
-      if (request.path === '/claim') return { status: claim(memory, code) ? 204 : 404 };
+      const { code = '', cents, order: id = '', status } = request.json<ControlInput>() ?? {};
+      if (request.path === '/claim') return { status: claim(memory, code, cents) ? 204 : 404 };
       const found = findOrder(id);
       if (!found) return { status: 404 };
       const now = memory.now().getTime();
-      if (request.path === '/refund') refund(found.order, found.guest, now);
-      else if (request.path === '/order-status' && status) forceStatus(found.order, status, now);
-      else return { status: 404 };
+      if (request.path === '/refund') {
+        return { status: refund(found.order, found.guest, now) ? 204 : 409 };
+      }
+      if (request.path !== '/order-status' || !status) return { status: 404 };
+      forceStatus(found.order, status, now);
       return { status: 204 };
     },
     reset() {
       memory = new Memory(world);
+      documents.clear();
     },
   };
 };

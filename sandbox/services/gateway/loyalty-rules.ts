@@ -1,7 +1,6 @@
-import { offers, rewards, type Offer } from '../../brand/loyalty';
+import type { Offer } from '../../brand/loyalty';
 
-import { plainId } from './cart';
-import type { Line, Time } from './records';
+import type { Time } from './records';
 
 export interface RuleError {
   code: string;
@@ -11,67 +10,41 @@ export interface RuleError {
   ruleId: string;
 }
 
-const rule = (code: string, currentValue: unknown, targetValue: unknown): RuleError => ({
-  code,
-  currentValue,
-  targetValue,
-  message: code,
-  ruleId: `rule-${code}`,
-});
+export const ruleError = (
+  code: string,
+  currentValue: unknown = null,
+  targetValue: unknown = null,
+): RuleError => ({ code, currentValue, targetValue, message: code, ruleId: `rule-${code}` });
 
 export interface Moment {
   serviceMode?: string | null;
   subtotalAmount?: number | null;
 }
 
+interface Cooling {
+  cooldownUntil: string | null;
+  time: Time;
+}
+
+/** Shortly after one redemption there is no other. */
+export const coolingErrors = (guest?: Cooling): RuleError[] =>
+  guest?.cooldownUntil
+    ? [ruleError('within-cool-down-period', guest.time.iso(), guest.cooldownUntil)]
+    : [];
+
 /** What stands between the guest and that offer now. */
-export function errorsOf(
-  offer: Offer,
-  moment: Moment,
-  guest?: { cooldownUntil: string | null; time: Time },
-): RuleError[] {
+export function errorsOf(offer: Offer, moment: Moment, guest?: Cooling): RuleError[] {
   const { subtotalAmount, serviceMode } = moment;
-  const errors: RuleError[] = [];
+  const errors = coolingErrors(guest);
   if (offer.minimumSpend && subtotalAmount != null && subtotalAmount < offer.minimumSpend) {
-    errors.push(rule('below-minimum-spend', subtotalAmount, offer.minimumSpend));
+    errors.unshift(ruleError('below-minimum-spend', subtotalAmount, offer.minimumSpend));
   }
   if (offer.isDeliveryOnly && serviceMode && serviceMode !== 'DELIVERY') {
-    errors.push(rule('invalid-service-mode', serviceMode, ['DELIVERY']));
-  }
-  if (guest?.cooldownUntil) {
-    errors.push(rule('within-cool-down-period', guest.time.iso(), guest.cooldownUntil));
+    errors.unshift(ruleError('invalid-service-mode', serviceMode, ['DELIVERY']));
   }
   return errors;
 }
 
-/** What offers and rewards take off an order. */
-export function discountOf({
-  subTotalCents,
-  rewardsApplied,
-  offers: applied,
-  lines,
-  priceOf,
-}: {
-  subTotalCents: number;
-  rewardsApplied: readonly { cartId: string; rewardId: string; timesApplied: number }[];
-  offers: readonly string[];
-  lines: readonly Line[];
-  priceOf: (line: Line) => number;
-}): number {
-  let discount = 0;
-  for (const { cartId, rewardId, timesApplied } of rewardsApplied) {
-    const product = rewards.find(({ id }) => id === rewardId)?.product;
-    const line = lines.find((one) => one.lineId === cartId || plainId(one.sanityId) === product);
-    if (line) discount += (priceOf(line) / (line.quantity ?? 1)) * timesApplied;
-  }
-  for (const offer of offers.filter(({ id }) => applied.includes(id))) {
-    if (offer.minimumSpend && subTotalCents < offer.minimumSpend) continue;
-    if (offer.discountCents) discount += offer.discountCents;
-    if (offer.discountPercent) discount += subTotalCents * (offer.discountPercent / 100);
-    const line = lines.find(({ sanityId }) => plainId(sanityId) === offer.product);
-    if (line && offer.price !== undefined) {
-      discount += Math.max(0, priceOf(line) / (line.quantity ?? 1) - offer.price);
-    }
-  }
-  return Math.min(Math.round(discount), subTotalCents);
-}
+/** A guest's own offer has an id of its own. */
+export const offerIdOf = ({ id, isPersonalized }: Offer): string =>
+  isPersonalized ? `personal-${id}` : id;

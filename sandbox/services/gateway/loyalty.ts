@@ -1,22 +1,24 @@
 import {
-  badges,
   offerGroups,
   offers,
+  promotion,
   promotionCodes,
   quests,
   rewards,
   type Offer,
 } from '../../brand/loyalty';
-import { pictureAsset } from '../../brand/pictures';
+import { userPoolOf } from '../identity/user-pool';
 
+import { badgesOf, enrol, presentQuest } from './achievements';
 import { guestOf, loyaltyGuestOf, type Call } from './context';
 import type { Guest } from './guest';
-import { errorsOf, type Moment } from './loyalty-rules';
+import { coolingErrors, errorsOf, offerIdOf, ruleError, type Moment } from './loyalty-rules';
 import { refuse } from './refuse';
 
 interface IncentiveInput extends Moment {
   ids?: string[] | null;
   rewardIds?: string[] | null;
+  appliedIncentives?: { id: string }[] | null;
   omitInvalids?: boolean | null;
   includeOfferGroups?: boolean | null;
   redemptionTypes?: string[] | null;
@@ -27,43 +29,51 @@ interface Where<Input> {
 }
 
 const YEAR_MS = 365 * 86_400_000;
-const BREAKFAST_DAYS_MS = 14 * 86_400_000;
 
-const presentReward = (points: number) => (reward: (typeof rewards)[number]) => {
-  const missing = Math.max(0, reward.points - points);
-  return {
-    id: reward.id,
-    rewardBenefitId: reward.benefitId,
-    name: reward.name.en,
-    pointCost: reward.points,
-    sanityId: reward.contentId,
-    locked: missing > 0,
-    redemptionPercentage: Math.min(100, Math.floor((points / reward.points) * 100)),
-    limitPerOrder: 1,
-    remainingPointsNeededForRedemption: missing,
-    type: 'GLOBAL',
-    errors: [],
-  };
-};
-
-function rewardsFor(points: number, where: IncentiveInput | null | undefined) {
+function rewardsFor(where: IncentiveInput | null | undefined, guest?: Guest) {
+  const { rewardIds, appliedIncentives, omitInvalids, ignorePointBalance } = where ?? {};
+  const points = guest?.points ?? 0;
   return rewards
-    .filter(({ id }) => !where?.rewardIds || where.rewardIds.includes(id))
-    .map(presentReward(points))
-    .filter(({ locked }) => !(where?.omitInvalids && locked && !where.ignorePointBalance));
+    .filter(({ id }) => !rewardIds || rewardIds.includes(id))
+    .map((reward) => {
+      const missing = Math.max(0, reward.points - points);
+      const isUnaffordable =
+        missing > 0 && !ignorePointBalance && appliedIncentives?.some(({ id }) => id === reward.id);
+      return {
+        id: reward.id,
+        rewardBenefitId: reward.benefitId,
+        name: reward.name.en,
+        pointCost: reward.points,
+        sanityId: reward.contentId,
+        locked: missing > 0,
+        redemptionPercentage: Math.min(100, Math.floor((points / reward.points) * 100)),
+        limitPerOrder: 1,
+        remainingPointsNeededForRedemption: missing,
+        type: 'GLOBAL',
+        errors: [
+          ...(isUnaffordable
+            ? [ruleError('insufficient-point-balance', points, reward.points)]
+            : []),
+          ...coolingErrors(guest),
+        ],
+      };
+    })
+    .filter(
+      ({ locked, errors }) =>
+        !omitInvalids || (errors.length === 0 && (!locked || ignorePointBalance)),
+    );
 }
-
-const personalId = (offer: Offer) => `personal-${offer.id}`;
 
 function presentOffer(offer: Offer, moment: Moment, guest?: Guest) {
   return {
     __typename: 'LoyaltyOffer',
-    id: offer.isPersonalized ? personalId(offer) : offer.id,
+    id: offerIdOf(offer),
     benefits: [{ __typename: 'LoyaltyBenefitReference', type: 'REFERENCE', value: offer.id }],
     configId: offer.id,
     errors: errorsOf(offer, moment, guest),
     isStackable: false,
-    metadata: [],
+    // The one way to an offer of one's own is a code.
+    metadata: offer.isPersonalized ? [{ key: 'source', value: 'PROMOTION_CODE' }] : [],
     loyaltyId: offer.isPersonalized ? (guest?.loyaltyId ?? null) : null,
     redemptionType: 'STANDARD',
     sanityId: offer.contentId,
@@ -79,7 +89,7 @@ function offersFor(where: IncentiveInput | null | undefined, guest?: Guest) {
   if (redemptionTypes && !redemptionTypes.includes('STANDARD')) return [];
   return offers
     .filter((offer) => !offer.isPersonalized || guest?.personalOffers.includes(offer.id))
-    .filter((offer) => !ids || ids.includes(offer.id) || ids.includes(personalId(offer)))
+    .filter((offer) => !ids || ids.includes(offer.id) || ids.includes(offerIdOf(offer)))
     .map((offer) => presentOffer(offer, where ?? {}, guest))
     .filter(({ errors }) => !(omitInvalids && errors.length > 0));
 }
@@ -102,121 +112,48 @@ function offerItemsFor(where: IncentiveInput | null | undefined, guest?: Guest) 
   ];
 }
 
-function presentQuest(quest: (typeof quests)[number], guest: Guest) {
-  const { time, details } = guest;
-  const isForProfile = quest.cmsType === 'USER_JOURNEY';
-  const status = isForProfile ? 'ACTIVATED' : (guest.quests.get(quest.id) ?? 'NOT_ENROLLED');
-  const ordered = new Set(guest.orders.flatMap(({ lines }) => lines.map((line) => line.sanityId)));
-  const steps = quest.steps.map((step) => {
-    const isDone =
-      'field' in step
-        ? Boolean(details[step.field])
-        : status !== 'NOT_ENROLLED' && step.products.some((id) => ordered.has(id));
-    return {
-      id: step.id,
-      status: isDone ? 'COMPLETED' : 'NOT_COMPLETED',
-      cartRequirements:
-        'products' in step ? [step.products.map((id) => ({ id, quantity: 1 }))] : [],
-      field: 'field' in step ? step.field : null,
-      bonusPoints: step.points,
-    };
-  });
-  const isComplete = steps.every((step) => step.status === 'COMPLETED');
-  return {
-    id: quest.id,
-    type: 'GLOBAL',
-    bonusPoints: quest.bonusPoints,
-    startDate: time.iso(-BREAKFAST_DAYS_MS),
-    endDate: time.iso(BREAKFAST_DAYS_MS),
-    sanityId: quest.contentId,
-    externalIdentifiers: [],
-    lastCompletion: isComplete
-      ? { benefitId: null, completedAt: time.iso(), redeemed: true }
-      : null,
-    incentiveType: 'BONUS_POINTS',
-    status: isComplete ? 'COMPLETED' : status,
-    steps,
-    cmsType: quest.cmsType,
-    moreInfo: null,
-  };
-}
+const bestPromotion = { id: promotion.id, sanityId: promotion.contentId };
 
-const rich = (text: string) => [
-  { _type: 'block', style: 'normal', children: [{ _type: 'span', text, marks: [] }], markDefs: [] },
-];
-
-function badgesOf(guest: Guest, fetchAll: boolean) {
-  const earned = guest.orders.map((order) => order.createdAt);
-  return badges
-    .map(({ id, name, description, link }, at) => ({
-      id,
-      name,
-      ctaText: { en: 'See more', fr: 'En savoir plus' },
-      ctaLink: { en: link, fr: link },
-      description: { en: rich(description.en), fr: rich(description.fr) },
-      shortDescription: { en: rich(description.en), fr: rich(description.fr) },
-      earnedAt: at === 0 ? (earned.at(-1) ?? null) : (earned[9] ?? null),
-      image: {
-        en: { imageUrl: pictureAsset('heart'), imageAlt: name.en },
-        fr: { imageUrl: pictureAsset('heart'), imageAlt: name.fr },
-      },
-      lottie: null,
-    }))
-    .filter(({ earnedAt }) => fetchAll || earnedAt);
-}
-
-/** A guest hears once of each badge and each finished quest. */
-function notificationsOf(guest: Guest, wasRead: boolean | null | undefined) {
-  const news = [
-    ...badgesOf(guest, false).map(({ id }) => ({ id, kind: 'BADGE' })),
-    ...quests
-      .map((quest) => presentQuest(quest, guest))
-      .filter(({ status }) => status === 'COMPLETED')
-      .map(({ id }) => ({ id, kind: 'QUEST' })),
-  ];
-  return news
-    .map(({ id, kind }) => ({
-      id: `notification-${id}`,
-      notificationType: `${kind}_EARNED`,
-      entityId: id,
-      incentiveType: kind,
-      readAt: guest.readNotifications.has(`notification-${id}`) ? guest.time.iso() : null,
-      wasRead: guest.readNotifications.has(`notification-${id}`),
-      metadata: {},
-    }))
-    .filter((one) => wasRead == null || one.wasRead === wasRead);
-}
+/** The twelve digits that a till takes in place of a code. */
+const swipeCardOf = ({ user }: Guest) =>
+  String(Number.parseInt(user.id.slice(0, 8), 16)).padStart(12, '6');
 
 function presentUser(guest: Guest) {
   const { time, cooldownUntil } = guest;
   const cooldown = { availableAfter: cooldownUntil, isCooldownActive: Boolean(cooldownUntil) };
+  const lastChange = Date.parse(guest.transactions[0]?.createdAt ?? time.iso());
+  const expirationDate = guest.points ? new Date(lastChange + YEAR_MS).toISOString() : null;
   return {
     id: guest.loyaltyId,
     name: guest.details.name,
     points: guest.points,
     metadata: [],
-    bestPromotion: null,
-    pointsExpiryDateKey: time.iso(YEAR_MS),
+    bestPromotion,
+    pointsExpiryDateKey: expirationDate,
     offerRedemptionAvailability: cooldown,
     rewardRedemptionAvailability: cooldown,
-    secondaryIdentifiers: guest.details.phoneNumber
-      ? [{ identifier: guest.details.phoneNumber, identifierType: 'PHONENUMBER' }]
-      : [],
-    expirationBuckets: guest.points
-      ? [{ expirationDate: time.iso(YEAR_MS), pointsToExpire: guest.points }]
-      : [],
+    secondaryIdentifiers: [
+      { identifier: swipeCardOf(guest), identifierType: 'LOYALTY12DIGITSWIPECARD' },
+      { identifier: guest.details.phoneNumber, identifierType: 'PHONENUMBER' },
+    ].filter(({ identifier }) => identifier),
+    expirationBuckets: expirationDate ? [{ expirationDate, pointsToExpire: guest.points }] : [],
     idPay: guest.idPay,
     partnerUserData: guest.partner ? [guest.partner] : [],
     transactions: () => guest.transactions.filter(({ channel }) => channel !== 'ORDERLESS'),
-    rewards: ({ where }: Where<IncentiveInput>) => rewardsFor(guest.points, where),
+    rewards: ({ where }: Where<IncentiveInput>) => rewardsFor(where, guest),
     offers: ({ where }: Where<IncentiveInput>) => offersFor(where, guest),
     offerItems: ({ where }: Where<IncentiveInput>) => offerItemsFor(where, guest),
-    promotions: [],
-    quests: () => quests.map((quest) => presentQuest(quest, guest)),
+    promotions: [bestPromotion],
+    quests: ({ where }: Where<{ activeOrEligible?: boolean | null }>) =>
+      quests
+        .map((quest) => presentQuest(quest, guest))
+        .filter(({ status }) => !where?.activeOrEligible || status !== 'NOT_COMPLETED'),
     badges: ({ where }: Where<{ fetchAll?: boolean | null }>) =>
       badgesOf(guest, Boolean(where?.fetchAll)),
     notifications: ({ where }: Where<{ wasRead?: boolean | null }>) =>
-      notificationsOf(guest, where?.wasRead),
+      guest.notifications
+        .map((one) => ({ ...one, wasRead: Boolean(one.readAt) }))
+        .filter((one) => where?.wasRead == null || one.wasRead === where.wasRead),
   };
 }
 
@@ -230,7 +167,7 @@ function redeem(call: Call, guest: Guest, code: string, isForGood: boolean) {
     : 'reason' in promotion
       ? promotion.reason
       : call.memory.usedCodes.has(used)
-        ? 'ALREADY_REDEEMED'
+        ? 'REDEEMED_CODE'
         : null;
   const offer =
     !reason && promotion && 'offer' in promotion
@@ -248,10 +185,21 @@ function redeem(call: Call, guest: Guest, code: string, isForGood: boolean) {
     isRedeemed: Boolean(offer && isForGood),
     shouldRedeem: isForGood,
     configId: offer?.id ?? null,
-    personalizedOfferId: offer ? personalId(offer) : null,
+    personalizedOfferId: offer ? offerIdOf(offer) : null,
     offerId: offer?.contentId ?? null,
   };
 }
+
+/** The partner's authorisation codes that can't be linked, and why. */
+const REFUSED_PARTNERS: Record<string, string> = {
+  'wrong-tier': 'WRONG_TIER',
+  'already-linked': 'PARTNER_USER_ALREADY_LINKED',
+};
+/** Whose the partner's account is, as far as we know them. */
+const PARTNER_EMAILS: Record<string, string> = {
+  'existing-member': 'guest@velkaro.example',
+  'already-linked': 'guest@velkaro.example',
+};
 
 interface CodeInput {
   input: { code: string; loyaltyId: string; shouldRedeem?: boolean | null };
@@ -263,7 +211,7 @@ export const loyaltyFields = {
   loyaltyRewardsV2: (
     { loyaltyId, where }: { loyaltyId?: string | null } & Where<IncentiveInput>,
     call: Call,
-  ) => rewardsFor(loyaltyId ? loyaltyGuestOf(call, loyaltyId).points : 0, where),
+  ) => rewardsFor(where, loyaltyId ? loyaltyGuestOf(call, loyaltyId) : undefined),
   loyaltyOffersV2: (
     {
       loyaltyId,
@@ -281,7 +229,7 @@ export const loyaltyFields = {
     const guest = loyaltyGuestOf(call, loyaltyId);
     const quest = quests.find(({ id }) => id === questId);
     if (!quest) throw refuse('QUEST_NOT_FOUND');
-    guest.quests.set(questId, 'ACTIVATED');
+    enrol(guest, quest);
     return presentQuest(quest, guest);
   },
 
@@ -292,11 +240,15 @@ export const loyaltyFields = {
   loyaltyValidatePromoCode: ({ input }: CodeInput, call: Call) =>
     redeem(call, loyaltyGuestOf(call, input.loyaltyId), input.code, Boolean(input.shouldRedeem)),
   validatePromoCode: (
-    { code, shouldRedeem }: { code: string; shouldRedeem?: boolean | null },
+    {
+      code,
+      cognitoId,
+      shouldRedeem,
+    }: { code: string; cognitoId: string; shouldRedeem?: boolean | null },
     call: Call,
-  ) => redeem(call, guestOf(call), code, Boolean(shouldRedeem)),
-  redeemPromoCode: ({ code }: { code: string }, call: Call) =>
-    redeem(call, guestOf(call), code, true),
+  ) => redeem(call, guestOf(call, cognitoId), code, Boolean(shouldRedeem)),
+  redeemPromoCode: ({ code, cognitoId }: { code: string; cognitoId: string }, call: Call) =>
+    redeem(call, guestOf(call, cognitoId), code, true),
 
   loyaltyUpdateIdAndPay(
     {
@@ -309,33 +261,45 @@ export const loyaltyFields = {
     call: Call,
   ) {
     const guest = loyaltyGuestOf(call, loyaltyId);
-    guest.idPay = {
-      enabled: idAndPayInput.enabled,
-      storedPaymentMethodId: idAndPayInput.storedPaymentMethodId ?? null,
-    };
+    const { enabled, storedPaymentMethodId = null } = idAndPayInput;
+    if (storedPaymentMethodId && !guest.findAccount(storedPaymentMethodId)) {
+      throw refuse('ACCOUNT_NOT_FOUND');
+    }
+    guest.idPay = { enabled, storedPaymentMethodId };
     return guest.idPay;
   },
 
   loyaltyMarkNotificationsAsRead({ input }: { input: { ids: string[] } }, call: Call) {
-    const { readNotifications } = guestOf(call);
-    for (const id of input.ids) readNotifications.add(id);
+    for (const one of guestOf(call).notifications) {
+      if (input.ids.includes(one.id)) one.readAt ??= call.memory.iso();
+    }
     return true;
   },
 
-  loyaltyGetMarquellEligibility({ input }: { input: { authz: string } }, call: Call) {
-    const { details, user, partner } = guestOf(call);
-    const isEligible = input.authz !== 'not-eligible';
+  /** The partner also sends people here who have no account with us, or aren't signed in. */
+  loyaltyGetMarquellEligibility(
+    { input }: { input: { authz: string; loyaltyId?: string | null } },
+    call: Call,
+  ) {
+    const guest = input.loyaltyId ? loyaltyGuestOf(call, input.loyaltyId) : undefined;
+    const notEligibleReason = guest?.partner
+      ? 'LOYALTY_ID_ALREADY_LINKED'
+      : (REFUSED_PARTNERS[input.authz] ?? null);
+    const email = guest?.user.email ?? PARTNER_EMAILS[input.authz] ?? 'friend@velkaro.example';
+    const member = userPoolOf(call.memory.world).findUser(email);
+    const isLinked = notEligibleReason?.endsWith('ALREADY_LINKED');
+    const tokenOf = (kind: string) => (notEligibleReason ? null : `${kind}-${input.authz}`);
     return {
-      firstName: details.name,
+      firstName: member?.attributes.name?.split(' ')[0] ?? 'Alex',
       lastName: '',
-      email: user.email,
-      virtualCustomerId: isEligible ? `partner-${user.id}` : null,
-      eligible: isEligible,
-      accessToken: isEligible ? `access-${user.id}` : null,
-      refreshToken: isEligible ? `refresh-${user.id}` : null,
-      notEligibleReason: isEligible ? null : 'NO_MEMBERSHIP',
-      isExistingUser: Boolean(partner),
-      linkedAccountEmail: partner ? user.email : null,
+      email,
+      virtualCustomerId: tokenOf('partner'),
+      eligible: !notEligibleReason,
+      accessToken: tokenOf('access'),
+      refreshToken: tokenOf('refresh'),
+      notEligibleReason,
+      isExistingUser: Boolean(member),
+      linkedAccountEmail: isLinked ? email : null,
     };
   },
   loyaltyGetMarquellPartnerCodeByLoyaltyId: ({ loyaltyId }: { loyaltyId: string }, call: Call) => ({
@@ -344,6 +308,7 @@ export const loyaltyFields = {
   }),
   loyaltyLinkMarquellAccount({ input }: { input: { loyaltyId: string } }, call: Call) {
     const guest = loyaltyGuestOf(call, input.loyaltyId);
+    if (guest.partner) return { success: false, failureReason: 'LOYALTY_ID_ALREADY_LINKED' };
     const at = call.memory.iso();
     const partnerUserId = `partner-${guest.user.id}`;
     guest.partner = {

@@ -306,19 +306,34 @@ const overridesOf = (itemId: string, restaurant: Restaurant, channel: Channel) =
       : [],
   );
 
+/** From the least to the most that a product can have of it, depending on what is chosen. */
+function rangeOf(product: Product, valueOf: (itemId: string) => number) {
+  const choices =
+    product.kind === 'item'
+      ? [[product.id]]
+      : product.kind === 'combo'
+        ? product.slots.map(({ options }) => options)
+        : [product.options.map(({ item }) => item)];
+  const sum = (pick: (values: number[]) => number) =>
+    choices.reduce((total, options) => total + pick(options.map(valueOf)), 0);
+  return {
+    default: sum(([first = 0]) => first),
+    min: sum((values) => Math.min(...values)),
+    max: sum((values) => Math.max(...values)),
+  };
+}
+
 function entityOf(product: Product, restaurant: Restaurant, channel: Channel) {
   const price = priceOf(product.id, restaurant, channel);
-  const calories = product.kind === 'item' ? product.calories : 0;
+  const prices =
+    product.kind === 'picker'
+      ? rangeOf(product, (item) => priceOf(item, restaurant, channel))
+      : { default: price, min: price, max: price };
   return {
     id: product.id,
     isAvailable: isAvailable(product.id, restaurant, channel),
-    price: {
-      default: price,
-      min: price,
-      max: price,
-      overrides: overridesOf(product.id, restaurant, channel),
-    },
-    calories: { default: calories, min: calories, max: calories },
+    price: { ...prices, overrides: overridesOf(product.id, restaurant, channel) },
+    calories: rangeOf(product, (item) => findItem(item)?.calories ?? 0),
     options:
       product.kind === 'item'
         ? (product.groups ?? []).map((id) => ({

@@ -1,17 +1,27 @@
 import { randomUUID } from 'node:crypto';
 
-import { findRestaurant, type Restaurant } from '../../brand/restaurants';
+import { offers, promotion, rewards } from '../../brand/loyalty';
+import { findRestaurant } from '../../brand/restaurants';
 
-import { rewards as allRewards } from '../../brand/loyalty';
-
-import { priceOfLine, unavailableLines } from './cart';
+import { advanceQuests, awardBadges } from './achievements';
+import { plainId, unavailableLines } from './cart';
 import { guestOf, type Call } from './context';
 import type { Guest } from './guest';
-import { discountOf } from './loyalty-rules';
-import type { Channel } from './prices';
-import type { DeliveryRecord, Line, OrderRecord, Timeline } from './records';
+import { errorsOf, offerIdOf } from './loyalty-rules';
+import { DELIVERY_FEE, present, SERVICE_FEE } from './present-order';
+import { channelOf } from './prices';
+import {
+  isPlaced,
+  statusAt,
+  totalOf,
+  type DeliveryRecord,
+  type InjectionError,
+  type Line,
+  type OrderRecord,
+} from './records';
 import { refuse } from './refuse';
-import { quoteFor } from './restaurants';
+import { quoteFor, takesOrders } from './restaurants';
+import { sumUp } from './sums';
 
 /** A card's last digits that make an order fail, and how. */
 export const REFUSED_CARDS: Record<string, string> = {
@@ -19,12 +29,21 @@ export const REFUSED_CARDS: Record<string, string> = {
   '0119': 'INSERT_ERROR',
   '0341': 'VALIDATION_ERROR',
 };
+/** The processor gives its reason for these at once: 0405 is its code 405. */
+const EXPLAINED_CARDS = /^0([1-9]05|10[67])$/;
+/** Nothing can be given back to this one. */
+const NO_REFUND_CARD = '0259';
 /** Guests of that name get no price. */
-export const UNPRICED_NAME = 'Price Error';
+const UNPRICED_NAME = 'Price Error';
 
 const MINUTE = 60_000;
-const DELIVERY_FEE = 399;
-const SERVICE_FEE = 150;
+const COOLING_PERIOD_MS = 2 * MINUTE;
+
+const PLACING: readonly [status: string, milliseconds: number][] = [
+  ['PAYMENT_REQUESTED', 0],
+  ['PAYMENT_SUCCESSFUL', 400],
+  ['INSERT_REQUESTED', 700],
+];
 
 const DELIVERY_ROAD: readonly [status: string, minutes: number][] = [
   ['ORDER_CREATED', 0],
@@ -35,9 +54,10 @@ const DELIVERY_ROAD: readonly [status: string, minutes: number][] = [
   ['DRIVER_AT_CUSTOMER', 22],
   ['ORDER_DROPPED_OFF', 24],
 ];
+const DELIVERY_ENDS = /^ORDER_(ABANDONED|CANCELLED|DROPPED_OFF|ERROR|TIMEOUT)$/;
 
 /** Postal codes where the delivery ends badly once a driver is on the way, and how. */
-export const FAILED_DELIVERIES: Record<string, string> = {
+const FAILED_DELIVERIES: Record<string, string> = {
   '90001': 'ORDER_CANCELLED',
   '90002': 'ORDER_TIMEOUT',
   '90003': 'ORDER_ERROR',
@@ -49,183 +69,13 @@ function deliveryRoad(zip: unknown): typeof DELIVERY_ROAD {
   return failure ? [...DELIVERY_ROAD.slice(0, 3), [failure, 5]] : DELIVERY_ROAD;
 }
 
-const statusAt = (timeline: Timeline, now: number): string =>
-  timeline.findLast(({ at }) => at <= now)?.status ?? timeline[0]?.status ?? '';
-
-const taxRate = ({ region }: Restaurant) => (region === 'CA' ? 0.13 : 0.07);
-
 interface PriceInput {
   cartEntries: Line[];
   storeId: string;
   serviceMode: string;
   customerName?: string | null;
-  rewardsApplied?: { cartId: string; rewardId: string; timesApplied: number }[] | null;
-  appliedOffers?: { id?: string | null }[] | null;
-}
-
-export const channelOf = (serviceMode: string): Channel =>
-  serviceMode === 'DELIVERY' ? 'delivery' : 'pickup';
-
-function price(input: PriceInput, guest: Guest, now: number, delivery: DeliveryRecord | null) {
-  const restaurant = findRestaurant(input.storeId);
-  if (!restaurant) throw refuse('STORE_NOT_FOUND');
-  const channel = channelOf(input.serviceMode);
-  const subTotalCents = input.cartEntries.reduce(
-    (sum, line) => sum + priceOfLine(line, restaurant, channel),
-    0,
-  );
-  const rewardsApplied = input.rewardsApplied ?? [];
-  const discountCents = discountOf({
-    subTotalCents,
-    rewardsApplied,
-    offers: (input.appliedOffers ?? []).map(({ id }) => id ?? ''),
-    priceOf: (line) => priceOfLine(line, restaurant, channel),
-    lines: input.cartEntries,
-  });
-  const taxCents = Math.round((subTotalCents - discountCents) * taxRate(restaurant));
-  const isPriced = input.customerName !== UNPRICED_NAME;
-  const iso = new Date(now).toISOString();
-  const pointsUsed = rewardsApplied.reduce(
-    (sum, { rewardId, timesApplied }) =>
-      sum + (allRewards.find(({ id }) => id === rewardId)?.points ?? 0) * timesApplied,
-    0,
-  );
-  if (pointsUsed > guest.points) throw refuse('NOT_ENOUGH_POINTS');
-  return {
-    tovarOrderId: randomUUID(),
-    createdAt: iso,
-    updatedAt: iso,
-    lines: input.cartEntries,
-    restaurant,
-    serviceMode: input.serviceMode,
-    customerName: input.customerName ?? '',
-    fireOrderIn: null,
-    subTotalCents,
-    discountCents,
-    taxCents,
-    totalCents:
-      subTotalCents -
-      discountCents +
-      taxCents +
-      (delivery ? delivery.feeCents + delivery.tipCents : 0),
-    rewardsApplied,
-    unavailable: unavailableLines(input.cartEntries, restaurant, channel),
-    payment: null,
-    pointsEarned: Math.floor((subTotalCents - discountCents) / 10),
-    pointsUsed,
-    timeline: [
-      { status: 'PRICE_REQUESTED', at: now },
-      { status: isPriced ? 'PRICE_SUCCESSFUL' : 'PRICE_ERROR', at: now + 300 },
-    ],
-    delivery,
-    hasInjectionError: !isPriced,
-  } satisfies OrderRecord;
-}
-
-const ticketOf = ({ tovarOrderId }: OrderRecord) =>
-  String((Number.parseInt(tovarOrderId.slice(0, 6), 16) % 900) + 100);
-
-/** An order as the gateway shows it now. */
-export function present(order: OrderRecord, now: number) {
-  const { restaurant, delivery, payment } = order;
-  const status = statusAt(order.timeline, now);
-  const isPlaced = /^(INSERT|UPDATE|REFUND)_/.test(status);
-  return {
-    tovarOrderId: order.tovarOrderId,
-    createdAt: order.createdAt,
-    updatedAt: order.updatedAt,
-    posOrderId: isPlaced ? `pos-${ticketOf(order)}` : null,
-    status,
-    fireOrderIn: order.fireOrderIn,
-    orderNumberFormatted: isPlaced ? `#${ticketOf(order)}` : null,
-    cart: {
-      customerName: order.customerName,
-      cartEntries: order.lines,
-      discounts: order.discountCents
-        ? [
-            {
-              name: order.rewardsApplied.length ? 'REWARDS_DISCOUNTS' : 'COMBO_AND_OFFER_DISCOUNTS',
-              value: order.discountCents,
-            },
-          ]
-        : [],
-      donations: order.lines
-        .filter(({ isDonation }) => isDonation)
-        .map((line) => ({ id: line.sanityId, name: line.name, totalCents: line.price })),
-      fees: [],
-      offersFeedback: [],
-      payment,
-      posVendor: restaurant.vendor,
-      rewardsApplied: order.rewardsApplied,
-      serviceMode: order.serviceMode,
-      storeAddress: {
-        addressLine1: restaurant.address.address1,
-        addressLine2: '',
-        city: restaurant.address.city,
-        state: restaurant.address.stateProvinceShort,
-        zip: restaurant.address.postalCode,
-      },
-      storeDetails: {
-        latitude: restaurant.latitude,
-        longitude: restaurant.longitude,
-        storeNumber: restaurant.number,
-      },
-      storeId: restaurant.number,
-      subTotalCents: order.subTotalCents,
-      taxCents: order.taxCents,
-      ticketNumber: isPlaced ? ticketOf(order) : null,
-      totalCents: order.totalCents,
-      unavailableCartEntries: order.unavailable,
-      wasLoyaltyEarned: isPlaced,
-    },
-    delivery: delivery && presentDelivery(delivery, restaurant, order, now),
-    loyaltyTransaction: isPlaced
-      ? {
-          id: `transaction-${order.tovarOrderId}`,
-          pointsEarned: order.pointsEarned,
-          bonusPointsEarned: 0,
-          pointsUsed: order.pointsUsed,
-          rewardsUsed: order.rewardsApplied.length,
-        }
-      : null,
-    orderErrors: order.hasInjectionError
-      ? { orderInjectionErrors: { isTimeoutError: true, isUnknownError: false } }
-      : null,
-    fulfillmentDetails: { pickupReady: isPlaced && now - Date.parse(order.updatedAt) > 8 * MINUTE },
-  };
-}
-
-function presentDelivery(
-  delivery: DeliveryRecord,
-  restaurant: Restaurant,
-  order: OrderRecord,
-  now: number,
-) {
-  const start = Date.parse(order.updatedAt);
-  const status = statusAt(delivery.timeline, now);
-  const hasDriver = /DRIVER|PICKED|DROPPED/.test(status);
-  return {
-    pickup: { latitude: restaurant.latitude, longitude: restaurant.longitude },
-    dropoff: {
-      ...delivery.dropoff,
-      arrivalTime: new Date(start + 22 * MINUTE).toISOString(),
-      beforeTime: new Date(start + 32 * MINUTE).toISOString(),
-    },
-    driver: hasDriver ? { name: 'Sam', phoneNumber: '+13055550100' } : null,
-    feeCents: delivery.feeCents,
-    feeDiscountCents: 0,
-    instructions: delivery.instructions,
-    status,
-    shareUuid: `share-${order.tovarOrderId}`,
-    task: { uuid: `task-${order.tovarOrderId}` },
-    tipCents: delivery.tipCents,
-    serviceFeeCents: SERVICE_FEE,
-    smallCartFeeCents: 0,
-    geographicalFeeCents: 0,
-    quotedFeeCents: DELIVERY_FEE,
-    baseDeliveryFeeCents: DELIVERY_FEE,
-    deliverySurchargeFeeCents: 0,
-  };
+  rewardsApplied?: OrderRecord['rewardsApplied'] | null;
+  appliedOffers?: { [key in 'id' | 'cartId' | 'sanityId']?: string | null }[] | null;
 }
 
 interface DeliveryInput {
@@ -234,18 +84,78 @@ interface DeliveryInput {
   tipCents?: number | null;
 }
 
-interface CommitInput {
-  tovarOrderId: string;
-  fireOrderIn?: number | null;
-  creditType?: string | null;
-  ccLast4?: string | null;
-  fdAccountId?: string | null;
-  payment?: {
-    ccMetadata?: { ccLast4?: string | null } | null;
-    firstDataInput?: { accountIdentifier?: string | null } | null;
-    orbitalInput?: { accountIdentifier?: string | null } | null;
-    cashPayment?: boolean | null;
-  } | null;
+/** The offers on the order, each with what stands in its way. */
+const judgeOffers = (input: PriceInput, guest: Guest, subtotalAmount: number) =>
+  (input.appliedOffers ?? []).flatMap(({ id, cartId, sanityId }) => {
+    const offer = offers.find((one) =>
+      [one.id, offerIdOf(one), one.contentId].some((own) => own === id || own === sanityId),
+    );
+    if (!offer || (offer.isPersonalized && !guest.personalOffers.includes(offer.id))) return [];
+    const { serviceMode } = input;
+    return { offer, cartId, errors: errorsOf(offer, { serviceMode, subtotalAmount }, guest) };
+  });
+
+function price(input: PriceInput, call: Call, delivery: DeliveryRecord | null): OrderRecord {
+  const guest = guestOf(call);
+  const now = call.memory.now().getTime();
+  const restaurant = findRestaurant(input.storeId);
+  if (!restaurant) throw refuse('STORE_NOT_FOUND');
+  const lines = input.cartEntries;
+  const channel = channelOf(input.serviceMode);
+  const rewardsApplied = input.rewardsApplied ?? [];
+  const pointsUsed = rewardsApplied.reduce(
+    (sum, { rewardId, timesApplied }) =>
+      sum + (rewards.find(({ id }) => id === rewardId)?.points ?? 0) * timesApplied,
+    0,
+  );
+  if (pointsUsed > guest.points) throw refuse('NOT_ENOUGH_POINTS');
+
+  const bill = { lines, restaurant, channel, rewardsApplied };
+  const judged = judgeOffers(input, guest, sumUp(bill).subTotalCents);
+  const valid = judged.flatMap(({ offer, errors }) => (errors.length ? [] : offer));
+  const unavailable = unavailableLines(lines, restaurant, channel);
+  const [status, injectionError]: [string, InjectionError | null] =
+    input.customerName === UNPRICED_NAME
+      ? ['PRICE_ERROR', 'isTimeoutError']
+      : !restaurant.isPosOnline
+        ? ['PRICE_ERROR', 'isStoreAvailabilityError']
+        : unavailable.length
+          ? ['VALIDATION_ERROR', 'isMenuError']
+          : ['PRICE_SUCCESSFUL', null];
+  return {
+    ...sumUp({ ...bill, offers: valid }),
+    tovarOrderId: randomUUID(),
+    createdAt: call.memory.iso(),
+    updatedAt: call.memory.iso(),
+    lines,
+    restaurant,
+    serviceMode: input.serviceMode,
+    customerName: input.customerName ?? '',
+    fireOrderIn: null,
+    rewardsApplied,
+    offersApplied: valid.map(({ id }) => id),
+    offersFeedback: judged.map(({ offer, cartId, errors }) => ({
+      couponId: offer.id,
+      cartEntry: lines.find(({ lineId }) => lineId === cartId) ?? null,
+      redemptionEligibility: {
+        evaluationFeedback: errors.map(({ code, message }) => ({ code, message })),
+        isRedeemable: !errors.length,
+        isValid: !errors.length,
+      },
+    })),
+    unavailable,
+    payment: null,
+    giftCardId: null,
+    bonusPointsEarned: 0,
+    pointsUsed,
+    pointsBalance: null,
+    timeline: [
+      { status: 'PRICE_REQUESTED', at: now },
+      { status, at: now + 300 },
+    ],
+    delivery,
+    injectionError,
+  };
 }
 
 function findOrder(call: Call, tovarOrderId: string): OrderRecord {
@@ -255,24 +165,61 @@ function findOrder(call: Call, tovarOrderId: string): OrderRecord {
   return order;
 }
 
-const CARD_TYPES = ['AMEX', 'APPLE_PAY', 'CASH', 'CASHAPP', 'CREDIT', 'DINERS', 'DISCOVER'];
-const MORE_CARD_TYPES = ['GIFT_CARD', 'GOOGLE_PAY', 'JCB', 'MASTERCARD', 'PAYPAL', 'VENMO', 'VISA'];
+interface PaymentDetails {
+  ccMetadata?: { ccLast4?: string | null } | null;
+  firstDataInput?: { accountIdentifier?: string | null } | null;
+  orbitalInput?: { accountIdentifier?: string | null } | null;
+  [wallet: string]: unknown;
+}
+
+interface CommitInput extends PaymentDetails {
+  tovarOrderId: string;
+  fireOrderIn?: number | null;
+  creditType?: string | null;
+  ccLast4?: string | null;
+  fdAccountId?: string | null;
+  payment?: PaymentDetails | null;
+}
+
+/** The members that say how it is paid, when no card is. */
+const WALLETS = {
+  applePayDetails: 'APPLE_PAY',
+  cashAppInput: 'CASHAPP',
+  cashPayment: 'CASH',
+  googlePayDetails: 'GOOGLE_PAY',
+  paypalDetails: 'PAYPAL',
+  venmoDetails: 'VENMO',
+};
+const CARD_TYPES = 'AMEX DINERS DINERS_CLUB DISCOVER JCB MASTERCARD VISA'.split(' ');
 
 function payWith(input: CommitInput, guest: Guest) {
+  const { payment = {} } = input;
+  const wallet = Object.entries(WALLETS).find(([member]) => input[member] ?? payment?.[member]);
+  if (wallet) return { payment: { cardType: wallet[1], ccLast4: '', paymentType: wallet[1] } };
+
   const stored =
-    input.fdAccountId ??
-    input.payment?.firstDataInput?.accountIdentifier ??
-    input.payment?.orbitalInput?.accountIdentifier;
-  const account = guest.accounts.find(({ accountIdentifier }) => accountIdentifier === stored);
+    input.fdAccountId ||
+    payment?.firstDataInput?.accountIdentifier ||
+    payment?.orbitalInput?.accountIdentifier;
+  const account = guest.findAccount(stored);
+  // Somebody else's card, or one that is gone.
+  if (stored && !account) throw refuse('PAYMENTS_DETAILS_ERROR', 'No such account');
   const ccLast4 = String(
-    account?.credit?.alias ?? input.ccLast4 ?? input.payment?.ccMetadata?.ccLast4 ?? '',
+    account?.credit?.alias ??
+      account?.prepaid?.alias ??
+      input.ccLast4 ??
+      payment?.ccMetadata?.ccLast4 ??
+      '',
   );
-  const wanted = String(account?.credit?.cardType ?? input.creditType ?? 'CREDIT');
-  const isKnown = [...CARD_TYPES, ...MORE_CARD_TYPES].includes(wanted);
+  const cardType = String(account?.credit?.cardType ?? input.creditType);
   return {
     account,
     payment: {
-      cardType: isKnown ? wanted : 'CREDIT',
+      cardType: account?.prepaid
+        ? 'GIFT_CARD'
+        : CARD_TYPES.includes(cardType)
+          ? cardType
+          : 'CREDIT',
       ccLast4,
       panToken: account?.credit?.panToken ?? null,
       paymentType: account ? 'VAULTED_ACCOUNT' : 'CREDIT_ANONYMOUS',
@@ -280,30 +227,49 @@ function payWith(input: CommitInput, guest: Guest) {
   };
 }
 
-function book(order: OrderRecord, guest: Guest, now: number) {
-  guest.points += order.pointsEarned - order.pointsUsed;
-  guest.transactions.unshift({
-    channel: 'MOBILE',
-    pointsEarned: order.pointsEarned,
-    bonusPointsEarned: 0,
-    pointsUsed: order.pointsUsed,
-    pointsDeducted: 0,
-    hasRewards: order.pointsUsed > 0,
-    transactionDetails: { payments: [{ amount: order.totalCents }] },
-    createdAt: new Date(now).toISOString(),
-    additionalReferenceIds: [{ id: order.tovarOrderId, type: 'TOVAROrderId' }],
-  });
+/** The status in which a priced order ends that can't be placed. */
+function failureOf(
+  order: OrderRecord,
+  { account, payment }: ReturnType<typeof payWith>,
+  call: Call,
+): string | undefined {
+  const now = call.memory.now().getTime();
+  const isQuoted = !order.delivery || statusAt(order.delivery.timeline, now) === 'QUOTE_SUCCESSFUL';
+  if (!isQuoted || order.pointsUsed > guestOf(call).points) return 'VALIDATION_ERROR';
+  const isUnpaid = payment.paymentType === 'CREDIT_ANONYMOUS' && !payment.ccLast4;
+  const payable = account?.prepaid?.currentBalance ?? (isUnpaid ? 0 : Infinity);
+  if (payable < totalOf(order)) return 'PAYMENT_ERROR';
+  return (
+    REFUSED_CARDS[payment.ccLast4] ??
+    (takesOrders(order.restaurant, call) ? undefined : 'INSERT_ERROR')
+  );
 }
 
-const PLACED = /^(INSERT_SUCCESSFUL|UPDATE_|REFUND_)/;
-const COOLING_PERIOD_MS = 2 * MINUTE;
+function book(order: OrderRecord, guest: Guest): void {
+  const isPromoted = order.lines.some(({ sanityId }) => plainId(sanityId) === promotion.product);
+  if (isPromoted && order.giftCardId) {
+    order.bonusPointsEarned = order.pointsEarned * (promotion.pointsMultiplier - 1);
+  }
+  guest.book({
+    channel: 'MOBILE',
+    pointsEarned: order.pointsEarned,
+    bonusPointsEarned: order.bonusPointsEarned,
+    pointsUsed: order.pointsUsed,
+    hasRewards: order.pointsUsed > 0,
+    transactionDetails: { payments: [{ amount: totalOf(order) }] },
+    additionalReferenceIds: [{ id: order.tovarOrderId, type: 'TOVAROrderId' }],
+  });
+  order.pointsBalance = guest.points;
+  guest.useOffers(order.offersApplied);
+  advanceQuests(guest, order.lines);
+  awardBadges(guest, guest.placedOrders().length + 1);
+}
 
 export const orderFields = {
   priceOrder(
     { input, delivery }: { input: PriceInput; delivery?: DeliveryInput | null },
     call: Call,
   ) {
-    const guest = guestOf(call);
     const now = call.memory.now().getTime();
     const isDelivery = input.serviceMode === 'DELIVERY' && delivery;
     const record: DeliveryRecord | null = isDelivery
@@ -314,12 +280,12 @@ export const orderFields = {
           feeCents: DELIVERY_FEE + SERVICE_FEE,
           timeline: [
             { status: 'QUOTE_REQUESTED', at: now },
-            { status: quoteFor(delivery.dropoff), at: now + 300 },
+            { status: quoteFor(delivery.dropoff, findRestaurant(input.storeId)), at: now + 300 },
           ],
         }
       : null;
-    const order = price(input, guest, now, record);
-    guest.orders.unshift(order);
+    const order = price(input, call, record);
+    guestOf(call).orders.unshift(order);
     return present(order, now);
   },
 
@@ -340,48 +306,55 @@ export const orderFields = {
     const now = call.memory.now().getTime();
     // Sent twice, it counts once.
     if (statusAt(order.timeline, now) !== 'PRICE_SUCCESSFUL') return present(order, now);
-    const last = guest.orders.find(
-      (one) => one !== order && PLACED.test(statusAt(one.timeline, now)),
-    );
-    const isTooSoon = last && now - Date.parse(last.updatedAt) < COOLING_PERIOD_MS;
+    const isTooSoon = guest
+      .placedOrders()
+      .some((one) => now - Date.parse(one.updatedAt) < COOLING_PERIOD_MS);
     if (isTooSoon && !skipCoolingPeriod) throw refuse('COMMIT_ORDER_COOLING_PERIOD');
 
-    const { account, payment } = payWith(input, guest);
-    order.payment = payment;
+    const paying = payWith(input, guest);
+    const [, reason] = EXPLAINED_CARDS.exec(paying.payment.ccLast4) ?? [];
+    if (reason) {
+      throw refuse('PAYMENTS_ERROR', 'Card refused', { responseMessage: `Code${reason}` });
+    }
+    order.payment = paying.payment;
     order.fireOrderIn = input.fireOrderIn ?? null;
-    order.updatedAt = new Date(now).toISOString();
-    const refusal = REFUSED_CARDS[payment.ccLast4];
-    const isBroke = account?.prepaid && account.prepaid.currentBalance < order.totalCents;
-    if (refusal || isBroke) {
-      order.timeline = [
-        { status: 'PAYMENT_REQUESTED', at: now },
-        ...(refusal === 'INSERT_ERROR'
-          ? [
-              { status: 'PAYMENT_SUCCESSFUL', at: now + 400 },
-              { status: 'INSERT_REQUESTED', at: now + 600 },
-            ]
-          : []),
-        { status: refusal ?? 'PAYMENT_ERROR', at: now + 800 },
-      ];
-      return present(order, now);
-    }
-    if (account?.prepaid) {
-      account.prepaid.currentBalance -= order.totalCents;
-      account.prepaid.feFormattedCurrentBalance = account.prepaid.currentBalance;
-    }
-    book(order, guest, now);
-    order.timeline = [
-      { status: 'PAYMENT_REQUESTED', at: now },
-      { status: 'PAYMENT_SUCCESSFUL', at: now + 400 },
-      { status: 'INSERT_REQUESTED', at: now + 700 },
-      { status: 'INSERT_SUCCESSFUL', at: now + 1000 },
-    ];
+    order.updatedAt = call.memory.iso();
     if (order.delivery && delivery) {
-      order.delivery.dropoff = delivery.dropoff;
-      order.delivery.timeline = deliveryRoad(delivery.dropoff.zip).map(([status, minutes]) => ({
-        status,
-        at: now + minutes * MINUTE,
-      }));
+      const { dropoff, instructions, tipCents } = delivery;
+      // The tip may have changed since the price was made.
+      Object.assign(order.delivery, { dropoff, instructions, tipCents: tipCents ?? 0 });
+    }
+    const failure = failureOf(order, paying, call);
+    const isPaid = !failure || failure === 'INSERT_ERROR';
+    if (failure === 'INSERT_ERROR') {
+      order.injectionError = REFUSED_CARDS[paying.payment.ccLast4]
+        ? 'isUnknownError'
+        : 'isStoreAvailabilityError';
+    }
+    order.timeline = [
+      ...PLACING.slice(0, isPaid ? PLACING.length : 1),
+      [failure ?? 'INSERT_SUCCESSFUL', 1000] as const,
+    ].map(([status, milliseconds]) => ({ status, at: now + milliseconds }));
+    guest.payments.unshift({
+      amount: totalOf(order),
+      client: 'app',
+      createdAt: order.updatedAt,
+      orderId: order.tovarOrderId,
+      restaurant: order.restaurant,
+      method: paying.account?.prepaid ? 'PREPAID' : 'SCHEME',
+      hasFailed: !isPaid,
+    });
+    if (failure) return present(order, now);
+
+    if (paying.account?.prepaid) {
+      order.giftCardId = paying.account.accountIdentifier;
+      guest.chargeGiftCard(order.giftCardId, totalOf(order));
+    }
+    book(order, guest);
+    if (order.delivery) {
+      order.delivery.timeline = deliveryRoad(order.delivery.dropoff.zip).map(
+        ([status, minutes]) => ({ status, at: now + minutes * MINUTE }),
+      );
     }
     return present(order, now);
   },
@@ -393,23 +366,23 @@ export const orderFields = {
   },
 
   userOrders(
-    {
-      limit,
-      resumeAfter,
-      orderStatuses,
-      shouldFilterByRegion,
-    }: {
+    input: {
+      userId?: string | null;
       limit?: number | null;
       resumeAfter?: string | null;
       orderStatuses?: string[] | null;
+      createdAfter?: string | null;
       shouldFilterByRegion?: boolean | null;
     },
     call: Call,
   ) {
+    const { limit, resumeAfter, orderStatuses, createdAfter, shouldFilterByRegion } = input;
+    const guest = guestOf(call, input.userId);
     const now = call.memory.now().getTime();
-    const matching = guestOf(call).orders.filter(
+    const matching = guest.orders.filter(
       (order) =>
         (!orderStatuses || orderStatuses.includes(statusAt(order.timeline, now))) &&
+        (!createdAfter || Date.parse(order.createdAt) > Date.parse(createdAfter)) &&
         (!shouldFilterByRegion || order.restaurant.region === call.region),
     );
     const start = Number(resumeAfter ?? 0);
@@ -424,12 +397,17 @@ export const orderFields = {
   checkRefundEligibility({ tovarOrderId }: { tovarOrderId: string }, call: Call) {
     const order = findOrder(call, tovarOrderId);
     const now = call.memory.now().getTime();
-    const status = order.delivery && statusAt(order.delivery.timeline, now);
-    const isOnTheWay = status !== null && status !== 'ORDER_DROPPED_OFF';
-    return {
-      eligible: !isOnTheWay,
-      ineligibilityReason: isOnTheWay ? 'ORDER_BEING_DELIVERED' : null,
-    };
+    const status = statusAt(order.timeline, now);
+    const isOnTheWay =
+      order.delivery && !DELIVERY_ENDS.test(statusAt(order.delivery.timeline, now));
+    const ineligibilityReason = !isPlaced(order, now)
+      ? 'INVALID_ORDER_STATUS'
+      : /^REFUND_(REQUESTED|SUCCESSFUL)$/.test(status)
+        ? 'ALREADY_REFUNDED'
+        : isOnTheWay
+          ? 'ORDER_BEING_DELIVERED'
+          : null;
+    return { eligible: !ineligibilityReason, ineligibilityReason };
   },
 };
 
@@ -439,12 +417,22 @@ export function forceStatus(order: OrderRecord, status: string, now: number): vo
   timeline.timeline = [{ status, at: now }];
 }
 
-/** The restaurant gives the money back, and the points go the other way. */
-export function refund(order: OrderRecord, guest: Guest, now: number): void {
-  const isPlaced = statusAt(order.timeline, now) === 'INSERT_SUCCESSFUL';
+/** The restaurant gives the money back, and the points go the other way. False when there is none. */
+export function refund(order: OrderRecord, guest: Guest, now: number): boolean {
+  const status = statusAt(order.timeline, now);
+  if (!isPlaced(order, now) || /^REFUND_(REQUESTED|SUCCESSFUL)$/.test(status)) return false;
+  const isPossible = order.payment?.ccLast4 !== NO_REFUND_CARD;
   order.timeline = [
     { status: 'REFUND_REQUESTED', at: now },
-    { status: isPlaced ? 'REFUND_SUCCESSFUL' : 'REFUND_ERROR', at: now + 500 },
+    { status: isPossible ? 'REFUND_SUCCESSFUL' : 'REFUND_ERROR', at: now + 500 },
   ];
-  if (isPlaced) guest.points += order.pointsUsed - order.pointsEarned;
+  if (!isPossible) return true;
+  if (order.giftCardId) guest.chargeGiftCard(order.giftCardId, -totalOf(order));
+  guest.book({
+    channel: 'SUPPORT',
+    pointsEarned: order.pointsUsed,
+    pointsDeducted: order.pointsEarned + order.bonusPointsEarned,
+    additionalReferenceIds: [{ id: order.tovarOrderId, type: 'TOVAROrderId' }],
+  });
+  return true;
 }

@@ -9,6 +9,9 @@ const CURRENCY = { US: 'USD', CA: 'CAD' } as const;
 /** Gift cards that exist outside any account, with what is on them. */
 const LOOSE_GIFT_CARDS: Record<string, number> = { '6006491111111111': 2500 };
 
+/** How long a payment is under way. */
+const PAYING_MS = 400;
+
 const WALLET = { schemeMerchantId: 'merchant.velkaro', prepaidMerchantId: 'merchant.velkaro.gift' };
 
 const publicKey = generateKeyPairSync('rsa', { modulusLength: 2048 })
@@ -60,15 +63,34 @@ function giftCard(cardNumber: string, currentBalance: number): PaymentAccount {
       currentBalance,
       feFormattedCurrentBalance: currentBalance,
       expiryMonth: '01',
-      expiryYear: '2035',
+      expiryYear: '35',
       shuffledCardNumber: [...cardNumber].reverse().join(''),
     },
   };
 }
 
-/** A token ends in its card's last digits; that is how the sandbox knows the card. */
-function addCard(guest: Guest, token: string, billingAddress?: unknown): PaymentAccount {
-  const last4 = /\d{4}$/.exec(token)?.[0] ?? '4242';
+const BRANDS: readonly [firstDigits: RegExp, brand: string][] = [
+  [/^3[47]/, 'AMEX'],
+  [/^3[0689]/, 'DINERS_CLUB'],
+  [/^35/, 'JCB'],
+  [/^(5|2[2-7])/, 'MASTERCARD'],
+  [/^6/, 'DISCOVER'],
+];
+
+interface NewCard {
+  /** Made from a card, it still ends in the card's last digits. */
+  token: string;
+  firstDigits?: string | null;
+  expiryMonth?: string;
+  expiryYear?: string;
+  billingAddress?: unknown;
+}
+
+function addCard(guest: Guest, card: NewCard): PaymentAccount {
+  const last4 = /\d{4}$/.exec(card.token)?.[0] ?? '4242';
+  if (last4 === IMPATIENT_CARD) {
+    throw refuse('TOO_MANY_REQUESTS', 'Too many attempts', { statusCode: 429 });
+  }
   if (REFUSED_CARDS[last4]) throw refuse('CARD_REFUSED', 'Card refused', { statusCode: 402 });
   const id = `account-${randomUUID()}`;
   const account: PaymentAccount = {
@@ -77,10 +99,10 @@ function addCard(guest: Guest, token: string, billingAddress?: unknown): Payment
     orbitalIdentifier: guest.details.isoCountryCode === 'CAN' ? `orbital-${id}` : null,
     credit: {
       alias: last4,
-      billingAddress,
-      cardType: 'VISA',
-      expiryMonth: '12',
-      expiryYear: '2031',
+      billingAddress: card.billingAddress,
+      cardType: BRANDS.find(([digits]) => digits.test(card.firstDigits ?? ''))?.[1] ?? 'VISA',
+      expiryMonth: card.expiryMonth ?? '12',
+      expiryYear: card.expiryYear ?? '31',
       panToken: `token-${last4}`,
     },
   };
@@ -89,21 +111,20 @@ function addCard(guest: Guest, token: string, billingAddress?: unknown): Payment
 }
 
 const accountOf = (guest: Guest, id: string): PaymentAccount => {
-  const account = guest.accounts.find((one) => one.accountIdentifier === id);
+  const account = guest.findAccount(id);
   if (!account) throw refuse('ACCOUNT_NOT_FOUND');
   return account;
 };
 
-function reload(guest: Guest, id: string, cents: number) {
-  const account = accountOf(guest, id);
-  if (!account.prepaid) throw refuse('ACCOUNT_NOT_FOUND');
-  account.prepaid.currentBalance += cents;
-  account.prepaid.feFormattedCurrentBalance = account.prepaid.currentBalance;
-  return account;
-}
+const giftCardOf = (guest: Guest): PaymentAccount | undefined =>
+  guest.accounts.find(({ prepaid }) => prepaid);
 
-/** Loading exactly that many cents is what the bank declines. */
-export const DECLINED_RELOAD = 6666;
+/** Exactly that many cents is what the bank declines. */
+export const DECLINED_CENTS = 6666;
+/** Saving this card is one attempt too many. */
+const IMPATIENT_CARD = '0429';
+const FULL_GIFT_CARD = 10_000;
+const WALLETS = ['APPLE_PAY', 'GOOGLE_PAY'];
 
 const config = {
   allowedPaymentMethods: ['SCHEME', 'PREPAID', 'GOOGLE_PAY', 'APPLE_PAY'],
@@ -147,17 +168,18 @@ export const paymentFields = {
   },
 
   addPaymentMethod({ input }: { input: { encryptedCard: string } }, call: Call) {
+    const guest = guestOf(call);
     try {
-      const account = addCard(guestOf(call), input.encryptedCard);
+      const account = addCard(guest, { token: input.encryptedCard });
       return {
         __typename: 'AddPaymentMethodSuccess',
         storedPaymentMethod: methodOf(account, call),
       };
-    } catch (error) {
-      if (call.user) return { __typename: 'AddPaymentMethodRefused', code: 'CARD_REFUSED' };
-      throw error;
+    } catch {
+      return { __typename: 'AddPaymentMethodRefused', code: 'CARD_REFUSED' };
     }
   },
+  /** Another gift card's money goes onto the guest's own, or the card becomes it. */
   mergePrepaid({ input }: { input: { sourceCardNumber: string } }, call: Call) {
     const guest = guestOf(call);
     const { sourceCardNumber: number } = input;
@@ -165,9 +187,9 @@ export const paymentFields = {
     const used = `gift-${number}`;
     if (balance === undefined || call.memory.usedCodes.has(used)) throw refuse('CARD_NOT_FOUND');
     call.memory.usedCodes.add(used);
-    const own = guest.accounts.find(({ prepaid }) => prepaid);
-    const account = own ? reload(guest, own.accountIdentifier, balance) : giftCard(number, balance);
-    if (!own) guest.accounts.push(account);
+    const account = giftCardOf(guest) ?? giftCard(number, 0);
+    if (!guest.accounts.includes(account)) guest.accounts.push(account);
+    guest.chargeGiftCard(account.accountIdentifier, -balance);
     return {
       storedPaymentMethodId: account.accountIdentifier,
       prepaidDetails: prepaidDetails(account, call),
@@ -186,13 +208,13 @@ export const paymentFields = {
     { input }: { input: { amount: number; storedPaymentMethodId: string } },
     call: Call,
   ) {
-    if (input.amount === DECLINED_RELOAD) {
+    const guest = guestOf(call);
+    accountOf(guest, input.storedPaymentMethodId);
+    if (input.amount === DECLINED_CENTS) {
       return { __typename: 'ReloadPrepaidRefused', code: 'BANK_DECLINED' };
     }
-    const guest = guestOf(call);
-    const own = guest.accounts.find(({ prepaid }) => prepaid);
-    if (!own) throw refuse('ACCOUNT_NOT_FOUND');
-    const account = reload(guest, own.accountIdentifier, input.amount);
+    const account = guest.chargeGiftCard(giftCardOf(guest)?.accountIdentifier ?? '', -input.amount);
+    if (!account) throw refuse('ACCOUNT_NOT_FOUND');
     return { __typename: 'ReloadPrepaidAuthorized', prepaidDetails: prepaidDetails(account, call) };
   },
   updateDefaultPaymentMethod({ input }: { input: { storedPaymentMethodId: string } }, call: Call) {
@@ -203,23 +225,24 @@ export const paymentFields = {
   },
 
   latestPaymentTransaction(_args: unknown, call: Call) {
-    const order = guestOf(call).orders.find(({ payment }) => payment);
-    return (
-      order && {
-        amount: order.totalCents,
-        client: 'app',
-        createdAt: order.updatedAt,
-        currency: CURRENCY[order.restaurant.region],
-        orderId: order.tovarOrderId,
-        paymentId: `payment-${order.tovarOrderId}`,
-        paymentMethodType: 'SCHEME',
-        schemeType: 'VISA',
-        region: order.restaurant.region,
-        status: 'SUCCESSFUL',
-        storeId: order.restaurant.number,
-        type: 'PAYMENT',
-      }
-    );
+    const [last] = guestOf(call).payments;
+    if (!last) return null;
+    const region = last.restaurant?.region ?? call.region;
+    const isPending = call.memory.now().getTime() - Date.parse(last.createdAt) < PAYING_MS;
+    return {
+      amount: last.amount,
+      client: last.client,
+      createdAt: last.createdAt,
+      currency: CURRENCY[region],
+      orderId: last.orderId,
+      paymentId: `payment-${last.createdAt}`,
+      paymentMethodType: last.method,
+      schemeType: last.method === 'SCHEME' ? 'VISA' : null,
+      region,
+      status: isPending ? 'REQUESTED' : last.hasFailed ? 'FAILED' : 'SUCCESSFUL',
+      storeId: last.restaurant?.number ?? null,
+      type: 'PAYMENT',
+    };
   },
   userAccounts({ feCountryCode }: { feCountryCode: string }, call: Call) {
     const { accounts } = guestOf(call);
@@ -232,7 +255,8 @@ export const paymentFields = {
   prepaidByNumber({ cardNumber }: { cardNumber: string }, call: Call) {
     const own = guestOf(call).accounts.find(({ prepaid }) => prepaid?.cardNumber === cardNumber);
     if (own) return prepaidDetails(own, call);
-    const balance = LOOSE_GIFT_CARDS[cardNumber];
+    const isEmpty = call.memory.usedCodes.has(`gift-${cardNumber}`);
+    const balance = isEmpty ? 0 : LOOSE_GIFT_CARDS[cardNumber];
     return balance === undefined ? null : prepaidDetails(giftCard(cardNumber, balance), call);
   },
 
@@ -246,28 +270,42 @@ export const paymentFields = {
   }),
   addCreditAccount(
     {
-      input,
+      input: { billingAddress, firstDataInput, orbitalInput },
     }: {
       input: {
         billingAddress?: unknown;
-        firstDataInput?: { fdNonce: string } | null;
-        orbitalInput?: { encryptedCardNum: string } | null;
+        firstDataInput?: { fdNonce: string; ccBin?: string | null } | null;
+        orbitalInput?: {
+          bin?: string | null;
+          encryptedCardNum: string;
+          expiryMonth: string;
+          expiryYear: string;
+        } | null;
       };
     },
     call: Call,
   ) {
-    const token = input.firstDataInput?.fdNonce ?? input.orbitalInput?.encryptedCardNum ?? '';
-    return addCard(guestOf(call), token, input.billingAddress);
+    return addCard(guestOf(call), {
+      ...orbitalInput,
+      token: orbitalInput?.encryptedCardNum ?? firstDataInput?.fdNonce ?? '',
+      firstDigits: orbitalInput?.bin ?? firstDataInput?.ccBin,
+      billingAddress,
+    });
   },
   prepaidsReload(
-    { input }: { input: { fundValue: number; prepaidFdAccountId: string } },
+    { input }: { input: { fdAccountId: string; fundValue: number; prepaidFdAccountId: string } },
     call: Call,
   ) {
-    if (input.fundValue === DECLINED_RELOAD) throw refuse('BANK_DECLINED');
-    const account = reload(guestOf(call), input.prepaidFdAccountId, input.fundValue);
+    const guest = guestOf(call);
+    if (!WALLETS.includes(input.fdAccountId)) accountOf(guest, input.fdAccountId);
+    const { accountIdentifier, prepaid } = accountOf(guest, input.prepaidFdAccountId);
+    const isTooMuch = (prepaid?.currentBalance ?? Infinity) + input.fundValue > FULL_GIFT_CARD;
+    if (isTooMuch) throw refuse('BAD_USER_INPUT', 'Over the limit');
+    if (input.fundValue === DECLINED_CENTS) throw refuse('PAYMENTS_DECLINED_ERROR');
+    guest.chargeGiftCard(accountIdentifier, -input.fundValue);
     return {
-      currentBalance: account.prepaid?.currentBalance,
-      fdAccountId: account.fdAccountId,
+      currentBalance: prepaid?.currentBalance,
+      fdAccountId: accountIdentifier,
       fdCorrelationId: randomUUID(),
       transactionId: randomUUID(),
     };

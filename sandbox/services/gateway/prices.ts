@@ -11,6 +11,9 @@ import type { Restaurant } from '../../brand/restaurants';
 
 export type Channel = 'pickup' | 'delivery';
 
+export const channelOf = (serviceMode: string): Channel =>
+  serviceMode === 'DELIVERY' ? 'delivery' : 'pickup';
+
 /** One rule for every price, so that menus, price maps and orders never disagree. */
 const scaled = (cents: number, { region }: Restaurant, channel: Channel): number => {
   const factor = (region === 'CA' ? 1.25 : 1) * (channel === 'delivery' ? 1.15 : 1);
@@ -46,8 +49,8 @@ export function upgradePrice(
 
 export function isAvailable(id: string, restaurant: Restaurant, channel: Channel): boolean {
   if (restaurant.missing.includes(id)) return false;
-  const product = findProduct(id);
-  return !(product?.kind === 'item' && product.isPickupOnly && channel === 'delivery');
+  const product = findItem(id);
+  return !product?.isSoldOut && !(product?.isPickupOnly && channel === 'delivery');
 }
 
 /** Prices by the till's codes; two codes joined are what the one costs within the other. */
@@ -58,6 +61,8 @@ export function priceMap(restaurant: Restaurant, channel: Channel): Record<strin
     map[product.plu] = priceOf(product.id, restaurant, channel);
     if (product.kind === 'combo') {
       for (const itemId of product.slots.flatMap(({ options }) => options)) {
+        // With its main item's code a meal would have the meal's own price, not what it adds.
+        if (itemId === product.mainItem) continue;
         const plu = findItem(itemId)?.plu;
         if (plu && isAvailable(itemId, restaurant, channel)) {
           map[`${product.plu}-${plu}`] = upgradePrice(product, itemId, restaurant, channel);

@@ -22,7 +22,22 @@ export interface Line {
 /** Statuses, each from the moment on at which it holds. */
 export type Timeline = { status: string; at: number }[];
 
-export interface OrderRecord {
+export const statusAt = (timeline: Timeline, now: number): string =>
+  timeline.findLast(({ at }) => at <= now)?.status ?? timeline[0]?.status ?? '';
+
+/** An order's sums in cents; the subtotal is what is left to pay for the food. */
+export interface Sums {
+  subTotalCents: number;
+  rewardCents: number;
+  offerCents: number;
+  taxCents: number;
+}
+
+/** Why the till didn't take an order. */
+export type InjectionError =
+  'isMenuError' | 'isStoreAvailabilityError' | 'isTimeoutError' | 'isUnknownError';
+
+export interface OrderRecord extends Sums {
   tovarOrderId: string;
   createdAt: string;
   updatedAt: string;
@@ -31,18 +46,22 @@ export interface OrderRecord {
   serviceMode: string;
   customerName: string;
   fireOrderIn: number | null;
-  subTotalCents: number;
-  discountCents: number;
-  taxCents: number;
-  totalCents: number;
   rewardsApplied: { cartId: string; rewardId: string; timesApplied: number }[];
+  /** The engine's ids of the offers that held. */
+  offersApplied: string[];
+  offersFeedback: object[];
   unavailable: Line[];
   payment: Record<string, unknown> | null;
+  /** The gift card that paid. */
+  giftCardId: string | null;
   pointsEarned: number;
+  bonusPointsEarned: number;
   pointsUsed: number;
+  /** What the guest had after it. */
+  pointsBalance: number | null;
   timeline: Timeline;
   delivery: DeliveryRecord | null;
-  hasInjectionError: boolean;
+  injectionError: InjectionError | null;
 }
 
 export interface DeliveryRecord {
@@ -53,9 +72,17 @@ export interface DeliveryRecord {
   timeline: Timeline;
 }
 
-/** A code that the till reads. */
+export const totalOf = ({ subTotalCents, taxCents, delivery }: OrderRecord): number =>
+  subTotalCents + taxCents + (delivery ? delivery.feeCents + delivery.tipCents : 0);
+
+/** The restaurant has it, or had it. */
+export const isPlaced = ({ timeline }: OrderRecord, now: number): boolean =>
+  /^(INSERT_SUCCESSFUL|UPDATE_|REFUND_)/.test(statusAt(timeline, now));
+
+/** What a guest brings to the till: the same under each of its keys. */
 export interface OrderSelection {
   loyaltyId: string;
   status: 'PENDING' | 'CLAIMED';
   expiry: string;
+  incentives: string[];
 }

@@ -51,7 +51,7 @@ function hoursOf(restaurant: Restaurant, call: Call) {
     isNonTraditional: restaurant.name === 'Airport',
     accessInstructions: restaurant.name === 'Airport' ? 'Past security, by gate D30' : null,
     isOrderEtaEnabled: local.isOpen() && restaurant.isPosOnline && restaurant.hasMobileOrdering,
-    orderEtaValue: '8',
+    orderEtaValue: 8,
     isOpen: local.isOpen(),
   };
 }
@@ -64,7 +64,7 @@ function nodeOf(restaurant: Restaurant, call: Call, from?: Position | null) {
     ...hoursOf(restaurant, call),
     _id: id,
     id,
-    storeId: number,
+    storeId: restaurant.storeId,
     number,
     name,
     isAvailable: restaurant.isPosOnline,
@@ -94,7 +94,7 @@ function nodeOf(restaurant: Restaurant, call: Call, from?: Position | null) {
     isDarkKitchen: false,
     isHalal: ['Coral Way', 'Little Italy'].includes(name),
     isFavorite: Boolean(guest?.details.favoriteStores.some(({ storeId }) => storeId === id)),
-    isRecent: Boolean(guest?.orders.some((order) => order.restaurant === restaurant)),
+    isRecent: Boolean(guest?.placedOrders().some((order) => order.restaurant === restaurant)),
     latitude: restaurant.latitude,
     longitude: restaurant.longitude,
     // Builds for development take orders only at restaurants of this status.
@@ -156,8 +156,16 @@ interface Dropoff {
   zip?: unknown;
 }
 
-export const quoteFor = ({ zip }: Dropoff): string => {
-  if (zip === UNDELIVERABLE_ZIP) return 'QUOTE_UNAVAILABLE';
+/** Whether the app's orders reach its till and somebody is there to cook. */
+export const takesOrders = (restaurant: Restaurant, { memory }: Call): boolean =>
+  restaurant.isPosOnline &&
+  restaurant.hasMobileOrdering &&
+  new LocalTime(restaurant, memory.now()).isOpen();
+
+export const quoteFor = ({ zip }: Dropoff, restaurant: Restaurant | undefined): string => {
+  if (!restaurant?.modes.includes('DELIVERY') || zip === UNDELIVERABLE_ZIP) {
+    return 'QUOTE_UNAVAILABLE';
+  }
   return zip === QUOTE_FAILS_ZIP ? 'QUOTE_ERROR' : 'QUOTE_SUCCESSFUL';
 };
 
@@ -193,33 +201,33 @@ export const restaurantFields = {
       userLng: dropoff.longitude ?? 0,
       searchRadius,
     };
-    const { nodes } = search({ coordinates, serviceModes: ['DELIVERY'] }, call, asMiles);
-    const restaurant = nodes.find((node) => node.isOpen && node.isAvailable);
-    const quote = quoteFor(dropoff);
+    const { nodes } = search({ coordinates, serviceModes: ['DELIVERY'] }, call, fromMetres);
+    const node = nodes.find(({ number }) => takesOrders(findRestaurant(number)!, call));
+    const quote = node ? quoteFor(dropoff, findRestaurant(node.number)) : null;
     const closed = nodes[0];
     return {
-      storeStatus: restaurant ? 'OPEN' : closed ? 'CLOSED' : 'NO_DELIVERY',
-      quote: restaurant ? quote : null,
-      nextEarliestOpen: restaurant ? null : (closed?.serviceModeHours[0]?.nextOpen ?? null),
-      restaurant: restaurant ?? closed ?? null,
+      storeStatus: node ? 'OPEN' : closed ? 'CLOSED' : 'NO_DELIVERY',
+      quote,
+      nextEarliestOpen: node ? null : (closed?.serviceModeHours[0]?.nextOpen ?? null),
+      restaurant: node ?? closed ?? null,
       deliverySurchargeFeeCents: 0,
-      quoteId: restaurant && quote === 'QUOTE_SUCCESSFUL' ? `quote-${restaurant.number}` : null,
+      quoteId: quote === 'QUOTE_SUCCESSFUL' ? `quote-${node?.number}` : null,
     };
   },
 
-  firstQuote({
-    dropoff,
-    storeAddresses,
-  }: {
-    dropoff: Dropoff;
-    storeAddresses: { storeId: string }[];
-  }) {
-    const quote = quoteFor(dropoff);
-    const storeId = storeAddresses[0]?.storeId ?? null;
+  /** The nearest of the given restaurants that can deliver now does it. */
+  firstQuote(
+    { dropoff, storeAddresses }: { dropoff: Dropoff; storeAddresses: { storeId: string }[] },
+    call: Call,
+  ) {
+    const restaurant = storeAddresses
+      .flatMap((one) => restaurants.find(({ storeId }) => storeId === one.storeId) ?? [])
+      .find((one) => one.modes.includes('DELIVERY') && takesOrders(one, call));
+    const quote = quoteFor(dropoff, restaurant);
     return {
-      quoteId: quote === 'QUOTE_SUCCESSFUL' ? `quote-${storeId}` : null,
-      storeId,
-      quote: storeId ? quote : 'QUOTE_UNAVAILABLE',
+      quoteId: quote === 'QUOTE_SUCCESSFUL' ? `quote-${restaurant?.number}` : null,
+      storeId: restaurant?.storeId ?? null,
+      quote,
       deliverySurchargeFeeCents: 0,
     };
   },

@@ -1,18 +1,16 @@
-import { randomUUID } from 'node:crypto';
-
 import { findProduct } from '../../brand/menu';
 import { findRestaurant } from '../../brand/restaurants';
-
-import { priceOfLine } from './cart';
-import type { Line, OrderRecord, Time } from './records';
 import { vendorConfigsOf } from '../../brand/vendor-configs';
+
+import type { Line, OrderRecord, Time } from './records';
+import { sumUp } from './sums';
 
 const DAY = 86_400_000;
 
 const line = (id: string, quantity = 1): Line => {
   const product = findProduct(id);
   return {
-    lineId: randomUUID(),
+    lineId: id,
     sanityId: id,
     name: product?.name.en ?? id,
     type: product?.kind === 'combo' ? 'Combo' : 'Item',
@@ -32,18 +30,15 @@ const PAST: readonly [daysAgo: number, restaurant: string, lines: () => Line[]][
 
 /** What a member has ordered before. */
 export function seedOrders(time: Time, customerName: string): OrderRecord[] {
-  return PAST.map(([daysAgo, number, makeLines]) => {
+  return PAST.map(([daysAgo, number, makeLines], index) => {
     const at = time.now().getTime() - daysAgo * DAY;
     const iso = new Date(at).toISOString();
+    const tovarOrderId = `7c${index}e41d8-52ab-4c39-9d07-1f6a3b8e5c0${index}`;
     const restaurant = findRestaurant(number)!;
-    const lines = makeLines();
-    const subTotalCents = lines.reduce(
-      (sum, one) => sum + priceOfLine(one, restaurant, 'pickup'),
-      0,
-    );
-    const taxCents = Math.round(subTotalCents * 0.07);
+    const lines = makeLines().map((one, row) => ({ ...one, lineId: `${tovarOrderId}-${row}` }));
     return {
-      tovarOrderId: randomUUID(),
+      ...sumUp({ lines, restaurant, channel: 'pickup' }),
+      tovarOrderId,
       createdAt: iso,
       updatedAt: iso,
       lines,
@@ -51,18 +46,18 @@ export function seedOrders(time: Time, customerName: string): OrderRecord[] {
       serviceMode: 'TAKEOUT',
       customerName,
       fireOrderIn: 0,
-      subTotalCents,
-      discountCents: 0,
-      taxCents,
-      totalCents: subTotalCents + taxCents,
       rewardsApplied: [],
+      offersApplied: [],
+      offersFeedback: [],
       unavailable: [],
       payment: { cardType: 'VISA', ccLast4: '4242', paymentType: 'VAULTED_ACCOUNT' },
-      pointsEarned: Math.floor(subTotalCents / 10),
+      giftCardId: null,
+      bonusPointsEarned: 0,
       pointsUsed: 0,
+      pointsBalance: null,
       timeline: [{ status: 'INSERT_SUCCESSFUL', at }],
       delivery: null,
-      hasInjectionError: false,
+      injectionError: null,
     };
   });
 }

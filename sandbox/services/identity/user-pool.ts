@@ -176,6 +176,11 @@ export class UserPool {
     }
   }
 
+  deleteUser(user: PoolUser): void {
+    this.signOutEverywhere(user);
+    this.users.delete(user.id);
+  }
+
   private issue(user: PoolUser, grantId: string): Tokens {
     const now = this.seconds();
     const common = {

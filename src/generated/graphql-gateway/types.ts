@@ -1,5 +1,5 @@
 // Written by `npm run codegen` from schema/. Changes here are lost.
-import type { AllergenContainsEnum, Brand, CardBrand, CartEntryType, CartPaymentCardType, CartPaymentType, Channel, CommunicationPreferenceType, CountryCode, DeliveryStatus, DeliveryStoreStatus, EntryTypeEnum, FilterRestaurantType, FrontendIntegration, FulfillmentPickupType, IsoCountryCode, LoyaltyBenefitType, LoyaltyCartDiscountType, LoyaltyCmsType, LoyaltyInRestaurantIncentiveType, LoyaltyNotificationIncentiveType, LoyaltyOfferRedemptionType, LoyaltyOfferType, LoyaltyOstType, LoyaltyPartnerStatus, LoyaltyPaymentMethod, LoyaltyPromotionType, LoyaltyQuestIncentiveType, LoyaltyQuestStatus, LoyaltyQuestStepStatus, LoyaltyQuestType, LoyaltyTovarChannel, LoyaltyRewardType, LoyaltySecondaryIdentifierType, LoyaltyServiceMode, LoyaltySmgCodeStatus, LoyaltyTransactionStatus, LoyaltyMarquellPartnerUserState, OfferEntryTypeEnum, OperationStatus, OperationalStatus, OrderSelectionStatus, OrderingStatus, PaymentMethodType, PaymentProcessor, PaymentTransactionType, Platform, PosDataServiceMode, PosVendor, ProductTypeDto, ProviderType, PurchasePrepaidRefusalCode, QuoteStatus, TovarOrderStatus, RefundIneligibilityReason, ServiceMode, Stage } from './enums';
+import type { AllergenContainsEnum, Brand, CardBrand, CartEntryType, CartPaymentCardType, CartPaymentType, Channel, CommunicationPreferenceType, CountryCode, DeliveryStatus, DeliveryStoreStatus, EntryTypeEnum, FilterRestaurantType, FrontendIntegration, FulfillmentPickupType, IsoCountryCode, LoyaltyBenefitType, LoyaltyCartDiscountType, LoyaltyCmsType, LoyaltyInRestaurantIncentiveType, LoyaltyNotificationIncentiveType, LoyaltyOfferRedemptionType, LoyaltyOfferType, LoyaltyOstType, LoyaltyPartnerStatus, LoyaltyPaymentMethod, LoyaltyPromotionType, LoyaltyQuestIncentiveType, LoyaltyQuestStatus, LoyaltyQuestStepStatus, LoyaltyQuestType, LoyaltyTovarChannel, LoyaltyRewardType, LoyaltySecondaryIdentifierType, LoyaltyServiceMode, LoyaltySmgCodeStatus, LoyaltyTransactionStatus, LoyaltyMarquellPartnerUserState, OfferEntryTypeEnum, OfferType, OperationStatus, OperationalStatus, OrderSelectionStatus, OrderingStatus, PaymentMethodType, PaymentProcessor, PaymentTransactionType, Platform, PosDataServiceMode, PosVendor, ProductTypeDto, ProviderType, PurchasePrepaidRefusalCode, QuoteStatus, TovarOrderStatus, RefundIneligibilityReason, ServiceMode, Stage } from './enums';
 
 export type Maybe<T> = T | null;
 export type InputMaybe<T> = Maybe<T>;
@@ -224,18 +224,15 @@ export type CartEntryInput = {
   sanityId: Scalars['String']['input'];
   children?: InputMaybe<Array<CartEntryInput>>;
   discountType?: InputMaybe<Scalars['String']['input']>;
-  discountValue?: InputMaybe<Scalars['Float']['input']>;
   image?: InputMaybe<Scalars['String']['input']>;
   isDonation?: InputMaybe<Scalars['Boolean']['input']>;
   isDummyItem?: InputMaybe<Scalars['Boolean']['input']>;
   isExtra?: InputMaybe<Scalars['Boolean']['input']>;
-  isInMenu?: InputMaybe<Scalars['Boolean']['input']>;
-  isInvisible?: InputMaybe<Scalars['Boolean']['input']>;
   name?: InputMaybe<Scalars['String']['input']>;
   offerVendorConfigs?: InputMaybe<VendorConfigsInput>;
   pickerSelections?: InputMaybe<Scalars['String']['input']>;
   posIdsConfiguration?: InputMaybe<PosIdsConfigurationInput>;
-  price?: InputMaybe<Scalars['Int']['input']>;
+  price?: InputMaybe<Scalars['Float']['input']>;
   productHierarchy?: InputMaybe<ProductHierarchyInput>;
   productNumber?: InputMaybe<Scalars['String']['input']>;
   quantity?: InputMaybe<Scalars['Int']['input']>;
@@ -377,7 +374,7 @@ export type LoyaltyAppliedIncentiveInput = {
 export type LoyaltyCartEntryInput = {
   children?: InputMaybe<Array<LoyaltyCartEntryInput>>;
   lineId?: InputMaybe<Scalars['String']['input']>;
-  price: Scalars['Int']['input'];
+  price: Scalars['Float']['input'];
   quantity: Scalars['Int']['input'];
   sanityId: Scalars['String']['input'];
 };
@@ -392,7 +389,7 @@ export type LoyaltyRewardsInput = {
   rewardIds?: InputMaybe<Array<Scalars['LoyaltyID']['input']>>;
   serviceMode?: InputMaybe<LoyaltyServiceMode>;
   storeId?: InputMaybe<Scalars['String']['input']>;
-  subtotalAmount?: InputMaybe<Scalars['Int']['input']>;
+  subtotalAmount?: InputMaybe<Scalars['Float']['input']>;
 };
 
 export type LoyaltyOffersInput = {
@@ -406,7 +403,7 @@ export type LoyaltyOffersInput = {
   redemptionTypes?: InputMaybe<Array<LoyaltyOfferRedemptionType>>;
   serviceMode?: InputMaybe<LoyaltyServiceMode>;
   storeId?: InputMaybe<Scalars['String']['input']>;
-  subtotalAmount?: InputMaybe<Scalars['Int']['input']>;
+  subtotalAmount?: InputMaybe<Scalars['Float']['input']>;
 };
 
 export type LoyaltyPromotionsInput = {
@@ -523,7 +520,7 @@ export type AppliedOfferInput = {
   cartId?: InputMaybe<Scalars['String']['input']>;
   id?: InputMaybe<Scalars['String']['input']>;
   sanityId?: InputMaybe<Scalars['String']['input']>;
-  type?: InputMaybe<LoyaltyPromotionType>;
+  type?: InputMaybe<OfferType>;
 };
 
 /** Rebuilding a cart for another restaurant sends only part of it. */
@@ -537,7 +534,7 @@ export type PriceOrderInput = {
   platform?: InputMaybe<Platform>;
   posVendor: PosVendor;
   redeemReward?: InputMaybe<Scalars['Boolean']['input']>;
-  requestedAmountCents: Scalars['Int']['input'];
+  requestedAmountCents: Scalars['Float']['input'];
   rewardsApplied?: InputMaybe<Array<InputMaybe<AppliedRewardInput>>>;
   serviceMode: ServiceMode;
   storeAddress: StoreAddressInput;
@@ -640,9 +637,10 @@ export type PaymentInput = {
   venmoDetails?: InputMaybe<PayerPaymentInput>;
 };
 
+/** In cents. A reward for one of several saves its share of their price, which may be a fraction. */
 export type CheckoutDataInput = {
-  rewardsSaving?: InputMaybe<Scalars['Int']['input']>;
-  savings?: InputMaybe<Scalars['Int']['input']>;
+  rewardsSaving?: InputMaybe<Scalars['Float']['input']>;
+  savings?: InputMaybe<Scalars['Float']['input']>;
   subtotal?: InputMaybe<Scalars['Int']['input']>;
   tax?: InputMaybe<Scalars['Int']['input']>;
   total?: InputMaybe<Scalars['Int']['input']>;
@@ -772,6 +770,7 @@ export type DeliveryWaypointInput = {
   longitude?: InputMaybe<Scalars['Float']['input']>;
   phoneNumber?: InputMaybe<Scalars['String']['input']>;
   route?: InputMaybe<Scalars['String']['input']>;
+  shouldSave?: InputMaybe<Scalars['Boolean']['input']>;
   state?: InputMaybe<Scalars['String']['input']>;
   streetNumber?: InputMaybe<Scalars['String']['input']>;
   zip?: InputMaybe<Scalars['String']['input']>;
@@ -1630,7 +1629,7 @@ export type ServiceModeHoursFragment = { __typename?: 'ServiceModeHours', servic
 
 export type DayPartHoursFragment = { __typename?: 'DayPartHours', dayPart: string, open?: string | null, close?: string | null };
 
-export type RestaurantNodeFragment = { __typename?: 'RestaurantNode', _id: string, accessInstructions?: string | null, isNonTraditional?: boolean | null, storeId: string, isAvailable?: boolean | null, posVendor?: PosVendor | null, chaseMerchantId?: string | null, distanceInMiles?: number | null, drinkStationType?: string | null, driveThruLaneType?: string | null, email?: Array<string | null> | null, environment?: string | null, fastestServiceMode?: ServiceMode | null, franchiseGroupId?: number | null, franchiseGroupName?: string | null, frontCounterClosed?: boolean | null, hasBreakfast?: boolean | null, hasVizirasForBreakfast?: boolean | null, hasDelivery?: boolean | null, hasDineIn?: boolean | null, hasDriveThru?: boolean | null, hasMobileOrderDriveThru?: boolean | null, hasMobileOrdering?: boolean | null, hasParking?: boolean | null, hasPlayground?: boolean | null, hasTakeOut?: boolean | null, hasWifi?: boolean | null, hasLoyalty?: boolean | null, id: string, isDarkKitchen?: boolean | null, isFavorite?: boolean | null, isHalal?: boolean | null, isOrderEtaEnabled?: boolean | null, isRecent?: boolean | null, latitude?: number | null, longitude?: number | null, mobileOrderingStatus?: OrderingStatus | null, name?: string | null, number: string, orderEtaValue?: string | null, parkingType?: string | null, phoneNumber?: string | null, playgroundType?: string | null, posRestaurantId?: string | null, status?: string | null, timezone?: string | null, vatNumber?: string | null, deliveryHours?: (
+export type RestaurantNodeFragment = { __typename?: 'RestaurantNode', _id: string, accessInstructions?: string | null, isNonTraditional?: boolean | null, storeId: string, isAvailable?: boolean | null, posVendor?: PosVendor | null, chaseMerchantId?: string | null, distanceInMiles?: number | null, drinkStationType?: string | null, driveThruLaneType?: string | null, email?: Array<string | null> | null, environment?: string | null, fastestServiceMode?: ServiceMode | null, franchiseGroupId?: number | null, franchiseGroupName?: string | null, frontCounterClosed?: boolean | null, hasBreakfast?: boolean | null, hasVizirasForBreakfast?: boolean | null, hasDelivery?: boolean | null, hasDineIn?: boolean | null, hasDriveThru?: boolean | null, hasMobileOrderDriveThru?: boolean | null, hasMobileOrdering?: boolean | null, hasParking?: boolean | null, hasPlayground?: boolean | null, hasTakeOut?: boolean | null, hasWifi?: boolean | null, hasLoyalty?: boolean | null, id: string, isDarkKitchen?: boolean | null, isFavorite?: boolean | null, isHalal?: boolean | null, isOrderEtaEnabled?: boolean | null, isRecent?: boolean | null, latitude?: number | null, longitude?: number | null, mobileOrderingStatus?: OrderingStatus | null, name?: string | null, number: string, orderEtaValue?: number | null, parkingType?: string | null, phoneNumber?: string | null, playgroundType?: string | null, posRestaurantId?: string | null, status?: string | null, timezone?: string | null, vatNumber?: string | null, deliveryHours?: (
     { __typename?: 'OperatingHours' }
     & OperatingHoursFragment
   ) | null, diningRoomHours?: (
@@ -1650,7 +1649,7 @@ export type GetRestaurantQueryVariables = Exact<{
 }>;
 
 
-export type GetRestaurantQuery = { __typename?: 'Query', restaurant?: { __typename?: 'Restaurant', available?: boolean | null, fastestServiceMode?: ServiceMode | null, isNonTraditional?: boolean | null, localTime?: string | null, isOneMenu?: boolean | null, isOrderEtaEnabled?: boolean | null, accessInstructions?: string | null, orderEtaValue?: string | null, timezone?: string | null, deliveryHours?: (
+export type GetRestaurantQuery = { __typename?: 'Query', restaurant?: { __typename?: 'Restaurant', available?: boolean | null, fastestServiceMode?: ServiceMode | null, isNonTraditional?: boolean | null, localTime?: string | null, isOneMenu?: boolean | null, isOrderEtaEnabled?: boolean | null, accessInstructions?: string | null, orderEtaValue?: number | null, timezone?: string | null, deliveryHours?: (
       { __typename?: 'OperatingHours' }
       & OperatingHoursFragment
     ) | null, diningRoomHours?: (
@@ -1809,7 +1808,7 @@ export type SocialLoginMutationVariables = Exact<{
 
 export type SocialLoginMutation = { __typename?: 'Mutation', socialLogin?: { __typename?: 'AuthChallenge', sessionId?: string | null, challengeCode?: string | null, email?: string | null } | null };
 
-export type VcFragment = { __typename?: 'VendorConfig', pluType?: string | null, parentSanityId?: string | null, constantPlu?: string | null, quantityBasedPlu?: Array<{ __typename?: 'PluQuantity', quantity?: number | null, plu?: string | null, qualifier?: string | null } | null> | null, multiConstantPlus?: Array<{ __typename?: 'PluQuantity', quantity?: number | null, plu?: string | null, qualifier?: string | null } | null> | null, parentChildPlu?: { __typename?: 'ParentChildPlu', plu?: string | null, childPlu?: string | null } | null, sizeBasedPlu?: { __typename?: 'SizeBasedPlu', comboPlu?: string | null, comboSize?: string | null } | null };
+export type VcFragment = { __typename?: 'VendorConfig', pluType: string, parentSanityId?: string | null, constantPlu?: string | null, quantityBasedPlu?: Array<{ __typename?: 'PluQuantity', quantity?: number | null, plu?: string | null, qualifier?: string | null } | null> | null, multiConstantPlus?: Array<{ __typename?: 'PluQuantity', quantity?: number | null, plu?: string | null, qualifier?: string | null } | null> | null, parentChildPlu?: { __typename?: 'ParentChildPlu', plu?: string | null, childPlu?: string | null } | null, sizeBasedPlu?: { __typename?: 'SizeBasedPlu', comboPlu?: string | null, comboSize?: string | null } | null };
 
 export type PlusFragment = { __typename?: 'VendorConfigs', brink?: (
     { __typename?: 'VendorConfig' }

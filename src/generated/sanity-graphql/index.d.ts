@@ -70,7 +70,6 @@ export const OptInSettingEmailFragmentDoc: TypedDocument<Types.OptInSettingEmail
 export const OptInSettingEnumFragmentDoc: TypedDocument<Types.OptInSettingEnumFragment, never>;
 export const OptInSettingPushFragmentDoc: TypedDocument<Types.OptInSettingPushFragment, never>;
 export const OrderHistoryFragmentDoc: TypedDocument<Types.OrderHistoryFragment, never>;
-export const PickerAvailabilityFragmentDoc: TypedDocument<Types.PickerAvailabilityFragment, never>;
 export const PickerPlusFragmentDoc: TypedDocument<Types.PickerPlusFragment, never>;
 export const PlaceholderFieldFragmentDoc: TypedDocument<Types.PlaceholderFieldFragment, never>;
 export const ProductListSectionFragmentDoc: TypedDocument<Types.ProductListSectionFragment, never>;
@@ -78,8 +77,6 @@ export const QuickConfigFragmentDoc: TypedDocument<Types.QuickConfigFragment, ne
 export const RefFragmentDoc: TypedDocument<Types.RefFragment, never>;
 export const RestaurantFragmentDoc: TypedDocument<Types.RestaurantFragment, never>;
 export const RoundingRulesFragmentDoc: TypedDocument<Types.RoundingRulesFragment, never>;
-export const SectionAvailabilityFragmentDoc: TypedDocument<Types.SectionAvailabilityFragment, never>;
-export const SectionFragmentDoc: TypedDocument<Types.SectionFragment, never>;
 export const SimpleHomePageFragmentDoc: TypedDocument<Types.SimpleHomePageFragment, never>;
 export const SkillsTestFragmentDoc: TypedDocument<Types.SkillsTestFragment, never>;
 export const SocialIconsWithHeaderWidgetFragmentDoc: TypedDocument<Types.SocialIconsWithHeaderWidgetFragment, never>;
@@ -98,6 +95,7 @@ export const ImagesFragmentDoc: TypedDocument<Types.ImagesFragment, never>;
 export const IngredientsItemsFragmentDoc: TypedDocument<Types.IngredientsItemsFragment, never>;
 export const ItemAvailabilityFragmentDoc: TypedDocument<Types.ItemAvailabilityFragment, never>;
 export const ItemOptionAvailabilityFragmentDoc: TypedDocument<Types.ItemOptionAvailabilityFragment, never>;
+export const PickerAvailabilityFragmentDoc: TypedDocument<Types.PickerAvailabilityFragment, never>;
 export const BaseItemOptionModifierFragmentDoc: TypedDocument<Types.BaseItemOptionModifierFragment, never>;
 export const ItemOptionModifierFragmentDoc: TypedDocument<Types.ItemOptionModifierFragment, never>;
 export const ItemOptionModifierPlusFragmentDoc: TypedDocument<Types.ItemOptionModifierPlusFragment, never>;
@@ -184,6 +182,8 @@ export const DiscountOfferMetaFragmentDoc: TypedDocument<Types.DiscountOfferMeta
 export const ProductCategoryFragmentDoc: TypedDocument<Types.ProductCategoryFragment, never>;
 export const RewardFragmentDoc: TypedDocument<Types.RewardFragment, never>;
 export const RewardsSectionFragmentDoc: TypedDocument<Types.RewardsSectionFragment, never>;
+export const SectionAvailabilityFragmentDoc: TypedDocument<Types.SectionAvailabilityFragment, never>;
+export const SectionFragmentDoc: TypedDocument<Types.SectionFragment, never>;
 export const SystemwideOffersFragmentDoc: TypedDocument<Types.SystemwideOffersFragment, never>;
 export const VcFragmentDoc: TypedDocument<Types.VcFragment, never>;
 export const PlusFragmentDoc: TypedDocument<Types.PlusFragment, never>;

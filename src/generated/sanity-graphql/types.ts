@@ -121,7 +121,7 @@ export type ClaimPointsSurveyContentFragment = { __typename?: 'ClaimPointsSurvey
       & ImageFragment
     ) | null } | null, screenTitle?: { __typename?: 'LocaleString', locale?: string | null } | null, instructionsTextBlock?: { __typename?: 'LocaleBlockContent', localeRaw?: import('@/utils/intl/content-locale').RichTextBlock[] | null } | null, expirationDateInstructionsTextBlock?: { __typename?: 'LocaleBlockContent', localeRaw?: import('@/utils/intl/content-locale').RichTextBlock[] | null } | null, inputBoxExpirationDatePlaceholder?: { __typename?: 'LocaleString', locale?: string | null } | null, topButtonTitle?: { __typename?: 'LocaleString', locale?: string | null } | null, topButtonUrl?: { __typename?: 'LocaleString', locale?: string | null } | null, bottomButtonTitle?: { __typename?: 'LocaleString', locale?: string | null } | null, bottomButtonUrl?: { __typename?: 'LocaleString', locale?: string | null } | null };
 
-export type ClaimPointsQrCodeContentFragment = { __typename?: 'ClaimQrCode', title?: { __typename?: 'LocaleString', locale?: string | null } | null, body?: { __typename?: 'LocaleBlockContent', localeRaw?: import('@/utils/intl/content-locale').RichTextBlock[] | null } | null, link?: (
+export type ClaimPointsQrCodeContentFragment = { __typename?: 'ClaimQrCode', title?: { __typename?: 'LocaleString', locale?: string | null } | null, body?: { __typename?: 'LocaleBlockContent', localeRaw?: import('@/utils/intl/content-locale').RichTextBlock[] | null } | null, link?: { __typename?: 'ExternalLink' } | (
     { __typename?: 'LinkWidget' }
     & LinkWidgetFragment
   ) | null };
@@ -2136,7 +2136,7 @@ export type OrderHistoryFragment = { __typename?: 'OrderHistory', rangeType?: st
     ) | (
       { __typename?: 'FirstOrderOnly' }
       & FirstOrderOnlyFragment
-    ) | (
+    ) | { __typename?: 'IsStackable' } | (
       { __typename?: 'Limit' }
       & LimitFragment
     ) | (
@@ -2267,7 +2267,7 @@ export type OffersFragment = { __typename?: 'Offer', _id: string, _type: string,
     ) | (
       { __typename?: 'FirstOrderOnly' }
       & FirstOrderOnlyFragment
-    ) | (
+    ) | { __typename?: 'IsStackable' } | (
       { __typename?: 'Limit' }
       & LimitFragment
     ) | (
@@ -2450,10 +2450,10 @@ export type SystemwideTierGroupFragment = { __typename?: 'SystemwideTierGroup', 
   ) | (
     { __typename: 'Item' }
     & ItemFragment
-  ) | null> | null, offers?: Array<(
+  ) | null> | null, offers?: Array<{ __typename: 'OfferGroup' } | (
     { __typename: 'SystemwideOffer' }
     & SystemwideOffersFragment
-  ) | null> | null, legacyOffers?: Array<{ __typename: 'Offer', _id: string } | null> | null };
+  ) | { __typename: 'SystemwideTierGroup' } | null> | null, legacyOffers?: Array<{ __typename: 'SystemwideOffer', _id: string } | null> | null };
 
 export type FeatureLoyaltyOffersQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -2634,7 +2634,7 @@ export type FeatureDonationQueryVariables = Exact<{
 }>;
 
 
-export type FeatureDonationQuery = { __typename?: 'Query', FeatureDonation?: { __typename?: 'FeatureDonation', _id: string, donationItemList?: Array<(
+export type FeatureDonationQuery = { __typename?: 'Query', FeatureDonation?: { __typename?: 'FeatureDonation', _id: string, donationItemList?: Array<{ __typename?: 'Combo' } | (
       { __typename?: 'Item', description?: { __typename?: 'LocaleBlockContent', localeRaw?: import('@/utils/intl/content-locale').RichTextBlock[] | null } | null, vendorConfigs?: (
         { __typename?: 'VendorConfigs' }
         & PlusFragment
@@ -2647,7 +2647,7 @@ export type FeatureFoodwareQueryVariables = Exact<{
 }>;
 
 
-export type FeatureFoodwareQuery = { __typename?: 'Query', FeatureFoodware?: { __typename?: 'FeatureFoodware', title?: { __typename?: 'LocaleString', locale?: string | null } | null, description?: { __typename?: 'LocaleBlockContent', localeRaw?: import('@/utils/intl/content-locale').RichTextBlock[] | null } | null, items?: Array<(
+export type FeatureFoodwareQuery = { __typename?: 'Query', FeatureFoodware?: { __typename?: 'FeatureFoodware', title?: { __typename?: 'LocaleString', locale?: string | null } | null, description?: { __typename?: 'LocaleBlockContent', localeRaw?: import('@/utils/intl/content-locale').RichTextBlock[] | null } | null, items?: Array<{ __typename?: 'Combo' } | (
       { __typename?: 'Item', vendorConfigs?: (
         { __typename?: 'VendorConfigs' }
         & PlusFragment
@@ -2842,7 +2842,7 @@ export type FeatureOnboardingQueryVariables = Exact<{ [key: string]: never; }>;
 export type FeatureOnboardingQuery = { __typename?: 'Query', allFeatureOnboardings: Array<{ __typename?: 'FeatureOnboarding', _id: string, channel?: string | null, triggerRule?: string | null, screens?: Array<(
       { __typename?: 'ImageWithHeaderAndText' }
       & OnboardingScreenFragment
-    ) | null> | null }> };
+    ) | { __typename?: 'TitleAndBody' } | null> | null }> };
 
 export type HoursFragment = { __typename?: 'HoursOfOperation', _type: string, friClose?: string | null, friOpen?: string | null, monClose?: string | null, monOpen?: string | null, satClose?: string | null, satOpen?: string | null, sunClose?: string | null, sunOpen?: string | null, thrClose?: string | null, thrOpen?: string | null, tueClose?: string | null, tueOpen?: string | null, wedClose?: string | null, wedOpen?: string | null };
 

@@ -3,6 +3,7 @@ import { Box, HStack } from '@/ruv/components/box';
 import { Header } from '@/ruv/components/text';
 import { useSafeArea } from '@/ruv/kit/hooks';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 
 import { LanguageSection } from './language-section';
 
@@ -10,6 +11,7 @@ import { LanguageSection } from './language-section';
 export function AccountPage() {
   const formatMessage = useFormatMessage();
   const safeArea = useSafeArea({ safeAreaTop: true });
+  useRumPageView('account', 'Account');
   return (
     <Box flex={1} bg="__legacyToken.background-default" style={safeArea}>
       <HStack p="$4" alignItems="center" space="$3">

@@ -137,7 +137,7 @@ export function PickupStoreSelector({
   });
 
   useScrollViewFullHeight();
-  useRumPageView('Store Locator', 'store-locator');
+  useRumPageView('store-locator', 'Store Locator');
   useEffect(() => void checkForOSPrompts(`/OS/${OsPrompts.location}`), []);
   useEffect(
     () => () => {

@@ -94,3 +94,17 @@ test('a batch that the service refuses is not sent again, and one odd event cost
   await pass(60_000);
   expect(batches).toHaveLength(1);
 });
+
+test('a browser that keeps little alive for a closing page still takes a large batch', async () => {
+  const { fetch } = global;
+  global.fetch = jest.fn((address: string, init: { body: string; keepalive: boolean }) =>
+    init.keepalive && Buffer.byteLength(init.body) > 65_536
+      ? Promise.reject(new TypeError('Failed to fetch'))
+      : fetch(address, init),
+  ) as never;
+  const analytics = new Analytics();
+  start(analytics);
+  for (let count = 0; count < 45; count += 1) analytics.track('Clic', { text: 'é'.repeat(1000) });
+  await pass(500);
+  expect(names().flat()).toHaveLength(46);
+});

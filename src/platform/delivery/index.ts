@@ -91,8 +91,11 @@ export function createDeliveryQueue<T>({
 /** The service has understood and won't have it, so sending it again is of no use. */
 export class RefusedError extends Error {}
 
-/** The browser carries out at most this much for a page that is closing. */
-const LONGEST_KEPT_ALIVE = 60_000;
+/**
+ * So that a page that closes or reloads loses none, the browser carries out 64 KB of requests, all
+ * services and accents together; it fails whatever goes beyond.
+ */
+const LONGEST_KEPT_ALIVE = 20_000;
 /** A service that never answers must not hold a connection that the guest's own requests need. */
 const LONGEST_WAIT_MS = 15_000;
 const TRY_AGAIN = new Set([408, 425, 429]);

@@ -43,6 +43,18 @@ it('keeps the lines of a cart apart, though rewards share one line id', () => {
   });
 });
 
+it('keeps to each order what it gave for the same cause', () => {
+  const query = gql('{ orders { tovarOrderId cart { donations { id totalCents } } } }');
+  const order = (tovarOrderId: string, totalCents: number) => ({
+    __typename: 'Order',
+    tovarOrderId,
+    cart: { __typename: 'Cart', donations: [{ __typename: 'Donation', id: 'a', totalCents }] },
+  });
+  const data = { orders: [order('1', 100), order('2', 500)] };
+  cache.writeQuery({ query, data });
+  expect(cache.readQuery({ query })).toEqual(data);
+});
+
 it('replaces a guest’s notifications by the list that came last', () => {
   const query = gql('{ loyaltyUserV2 { _id notifications { text } } }');
   const write = (notifications: object[] | null) =>

@@ -80,6 +80,9 @@ const cache = new InMemoryCache({
       fields: { notifications: { merge: (_stored, incoming: unknown[] | null) => incoming ?? [] } },
     },
     LoyaltyQuestStep: { keyFields: false },
+    // These go by the product's id, but how much of it is each order's and each step's own.
+    Donation: { keyFields: false },
+    LoyaltyCartRequirement: { keyFields: false },
     CouponUserOffersFeedbackEntry: { keyFields: false },
   },
 });

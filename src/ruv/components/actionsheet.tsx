@@ -1,10 +1,17 @@
-import { createContext, use, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type PressableProps, type ViewProps } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { createContext, use, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  PanResponder,
+  Pressable,
+  StyleSheet,
+  View,
+  type PressableProps,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
 
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { noop } from '@/utils/noop';
 
 import { addWithConfig, createKitComponent, styleOf } from '../kit/component';
@@ -40,21 +47,29 @@ function Frame({
   );
 }
 
-/** Pulled down further than this, the sheet goes. */
+/** Pulled down further than this, or faster, the sheet goes. */
 const CLOSE_DISTANCE = 100;
+const CLOSE_SPEED = 0.8;
 
 function useDragToClose(onClose: () => void) {
-  const offset = useSharedValue(0);
-  const pan = Gesture.Pan()
-    .onUpdate(({ translationY }) => {
-      offset.set(Math.max(0, translationY));
-    })
-    .onEnd(({ translationY, velocityY }) => {
-      if (translationY > CLOSE_DISTANCE || velocityY > 800) scheduleOnRN(onClose);
-      offset.set(withTiming(0));
+  const close = useStableCallback(onClose);
+  const [drag] = useState(() => {
+    const offset = new Animated.Value(0);
+    const settle = () =>
+      Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver: false }).start();
+    const pan = PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_event, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { dy, vy }) => {
+        if (dy > CLOSE_DISTANCE || vy > CLOSE_SPEED) close();
+        settle();
+      },
+      onPanResponderTerminate: settle,
     });
-  const style = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
-  return { pan, style };
+    return { pan: pan.panHandlers, style: { transform: [{ translateY: offset }] } };
+  });
+  return drag;
 }
 
 const Handle = Box.withConfig({
@@ -84,11 +99,10 @@ function Panel({
       style={[styles.panel, { paddingBottom: bottom + 8 }, style, dragged]}
     >
       {hideDragIndicator ? null : (
-        <GestureDetector gesture={pan}>
-          <View style={styles.handleArea}>
-            <Handle {...dragIndicator} />
-          </View>
-        </GestureDetector>
+        <View style={styles.handleArea}>
+          <Handle {...dragIndicator} />
+          <View {...pan} testID="sheet-handle" style={styles.grip} />
+        </View>
       )}
       {ordinary.children as ReactNode}
     </Animated.View>
@@ -155,6 +169,16 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     paddingHorizontal: 8,
   },
-  handleArea: { alignSelf: 'stretch', paddingBottom: 4 },
+  handleArea: { alignSelf: 'stretch', paddingBottom: 4, zIndex: 1 },
+  /** Large enough for a finger; a browser would select text there, or scroll. */
+  grip: {
+    position: 'absolute',
+    top: 0,
+    left: '25%',
+    right: '25%',
+    height: 28,
+    userSelect: 'none',
+    touchAction: 'none',
+  } as ViewStyle,
   item: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '100%', padding: 16 },
 });

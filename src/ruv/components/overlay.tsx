@@ -1,8 +1,6 @@
 import { createContext, useId, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View, type ModalProps } from 'react-native';
 
-import { GestureRoot } from '@/platform/gesture-root';
-
 /**
  * The layer is named after the element that takes this id: its title, or a part with a label of
  * its own.
@@ -49,7 +47,7 @@ export function Overlay({
       aria-label={label}
       aria-labelledby={label ? undefined : titleId}
     >
-      <GestureRoot style={[styles.layer, styles[placement], { backgroundColor: backdropColor }]}>
+      <View style={[styles.layer, styles[placement], { backgroundColor: backdropColor }]}>
         {placement === 'fill' ? null : (
           <Pressable
             style={styles.backdrop}
@@ -62,7 +60,7 @@ export function Overlay({
         <View style={[styles.content, styles[placement], placement === 'center' && styles.full]}>
           <OverlayTitleContext.Provider value={titleId}>{children}</OverlayTitleContext.Provider>
         </View>
-      </GestureRoot>
+      </View>
     </Modal>
   );
 }

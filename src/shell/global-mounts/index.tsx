@@ -1,4 +1,6 @@
-import { useDeferredValue, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
+
+import { AfterFirstScreen } from '../after-first-screen';
 
 import { DialogStaticPage } from './dialog-static-page';
 import { GenericMiscellaneous } from './generic-miscellaneous';
@@ -14,20 +16,16 @@ export function RootOnlyGlobalAppModals() {
 
 /** The screens, and beside them everything that belongs to no screen. */
 export function GlobalMounts({ routes }: { routes: ReactNode }) {
-  // The first screen doesn't wait for what isn't on it.
-  const isScreenShown = useDeferredValue(true, false);
   return (
     <Wrapper>
       {routes}
-      {isScreenShown ? (
-        <>
-          <GlobalAppModals />
-          <RootOnlyGlobalAppModals />
-          <PlatformSpecificMiscellaneous />
-          <GenericMiscellaneous />
-          <DialogStaticPage />
-        </>
-      ) : null}
+      <AfterFirstScreen>
+        <GlobalAppModals />
+        <RootOnlyGlobalAppModals />
+        <PlatformSpecificMiscellaneous />
+        <GenericMiscellaneous />
+        <DialogStaticPage />
+      </AfterFirstScreen>
     </Wrapper>
   );
 }

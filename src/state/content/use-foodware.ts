@@ -14,7 +14,9 @@ export function useFoodware() {
     variables: { featureFoodwareId: 'feature-foodware-singleton' },
   });
   const featureFoodware = data?.FeatureFoodware ?? null;
-  const ids = new Set(featureFoodware?.items?.map((item) => item?._id));
+  const ids = new Set(
+    featureFoodware?.items?.map((item) => (item && '_id' in item ? item._id : undefined)),
+  );
 
   const isFoodware = (entry?: OrderedItem | null): boolean => {
     if (!entry?.isExtra) return false;

@@ -8,6 +8,7 @@ export function useGetExternalCampaignBySlug({ slug }: { slug: string | undefine
     fetchPolicy: 'network-only',
   });
   const found = data?.allFeatureExternalCampaigns?.[0];
-  const campaign = found ? { ...found, externalUrl: found.externalUrl?.replace(/\/$/, '') } : null;
+  const externalUrl = (found?.externalUrl ?? '').replace(/\/+$/, '');
+  const campaign = found ? { ...found, externalUrl } : null;
   return { campaign, isLoading: loading };
 }

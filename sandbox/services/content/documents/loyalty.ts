@@ -1,5 +1,6 @@
 import { quests, rewards } from '../../../brand/loyalty';
 import { findProduct } from '../../../brand/menu';
+import { vendorConfigsOf } from '../../../brand/vendor-configs';
 
 import { productRef } from './menu';
 import {
@@ -41,6 +42,7 @@ const describe = (reward: (typeof rewards)[number]) => ({
   image: localeImage(pictureOf(reward.product)),
   imageDescription: reward.name,
   incentives: [{ _key: 'incentive', ...productRef(reward.product) }],
+  vendorConfigs: vendorConfigsOf(reward.product),
 });
 
 const categories = [
@@ -62,10 +64,8 @@ const emptyState = (title: [string, string], description: [string, string], path
   backgroundImage: ground('pattern'),
   image: localeImages('crown'),
   title: t(...title),
-  subtitle: t('', ''),
   description: rich(t(...description)),
   buttonAction: action(t('Start now', 'Commencer'), path),
-  terms: rich(t('', '')),
 });
 
 const notAvailable = (why: [string, string]) => ({
@@ -143,8 +143,8 @@ const loyaltyScreens: Stored = {
   rewardsLearnMoreIcon: localeImage('crown'),
   imageBackground: ground('pattern'),
   noRewardPoints: ref('emptyState', 'empty-state-menu'),
-  notEnrolledState: ref('emptyState', 'empty-state-signin'),
-  notEnrolledStateMobile: ref('emptyState', 'empty-state-signin'),
+  notEnrolledState: ref('emptyState', 'empty-state-account'),
+  notEnrolledStateMobile: ref('emptyState', 'empty-state-account'),
   loyaltyNotAvailableAtDeliveryMode: notAvailable([
     'Deliveries don’t bring points yet. Pick your order up and they do.',
     'Les livraisons ne donnent pas encore de points. Passez prendre votre commande pour en gagner.',
@@ -172,7 +172,6 @@ const loyaltyScreens: Stored = {
         _type: 'loyaltyMarketingTileGroupWidget',
         componentKey: 'marketingTileGroupWidget',
         marketingTileWidgetTitle: t('New this week', 'Nouveau cette semaine'),
-        marketingTileWidgetDisclaimer: rich(t('', '')),
         marketingTileGroup: ref('marketingTileGroup', 'tiles-home'),
       },
       { _type: 'rewardsListWidget', componentKey: 'rewardsListWidget' },
@@ -209,7 +208,10 @@ const loyaltyScreens: Stored = {
         _type: 'loyaltyLinkWidget',
         componentKey: 'linkWidget',
         links: keyed([
-          { text: t('How it works', 'Comment ça marche'), link: same('/rewards/how-it-works') },
+          {
+            text: t('How it works', 'Comment ça marche'),
+            link: same('/rewards/profile/how-it-works'),
+          },
           { text: t('History', 'Historique'), link: same('/rewards/history') },
         ]),
       },
@@ -286,7 +288,7 @@ const loyaltyScreens: Stored = {
           {
             _type: 'loyaltyButtonLinkTextWidget',
             componentKey: 'buttonLinkTextWidget',
-            type: 'primary',
+            type: 'PRIMARY',
             link: rewardsLink,
           },
         ]),
@@ -312,13 +314,18 @@ const loyaltyScreens: Stored = {
   },
 };
 
-const claimScreen = (title: [string, string], text: [string, string]) => ({
+const claimScreen = (
+  title: [string, string],
+  text: [string, string],
+  next: [string, string],
+  path: string,
+) => ({
   rewardsIcon: localeImage('crown'),
   secondImage: localeImage('receipt'),
   screenTitle: t(...title),
   instructionsTextBlock: rich(t(...text)),
-  topButtonTitle: t('Continue', 'Continuer'),
-  topButtonUrl: same('/claim-points/claim'),
+  topButtonTitle: t(...next),
+  topButtonUrl: same(path),
   bottomButtonTitle: t('Back to rewards', 'Retour aux récompenses'),
   bottomButtonUrl: same('/rewards'),
 });
@@ -327,7 +334,7 @@ const claimFailure = (title: [string, string], text: [string, string]) => ({
   screenTitle: t(...title),
   failureTextBlock: rich(t(...text)),
   buttonTitle: t('Try another code', 'Essayer un autre code'),
-  buttonUrl: same('/claim-points/claim'),
+  buttonUrl: same('/claim-points/survey'),
 });
 
 const claimPoints: Stored = {
@@ -339,6 +346,8 @@ const claimPoints: Stored = {
       'Forgot your code at the counter? Your receipt has one too.',
       'Code oublié au comptoir? Votre reçu en a un aussi.',
     ],
+    ['Enter the code', 'Saisir le code'],
+    '/claim-points/survey',
   ),
   claimQrCode: {
     title: t('Scan the receipt', 'Numérisez le reçu'),
@@ -351,21 +360,26 @@ const claimPoints: Stored = {
     link: {
       _type: 'linkWidget',
       text: t('Type it instead', 'Le saisir'),
-      link: same('/claim-points/claim'),
+      link: same('/claim-points/survey'),
     },
   },
   claimPointsSurveyContent: {
     ...claimScreen(
       ['Tell us how it was', 'Dites-nous comment c’était'],
       ['The code is at the end of the receipt.', 'Le code est au bas du reçu.'],
+      ['Collect points', 'Accumuler les points'],
+      '/claim-points/claim',
     ),
     expirationDateInstructionsTextBlock: rich(t('When were you here?', 'Quand êtes-vous venu?')),
     inputBoxExpirationDatePlaceholder: t('Date of your visit', 'Date de votre visite'),
-    expirationTimeReceipts: 3,
+    // Hours.
+    expirationTimeReceipts: 72,
   },
   claimPointsSuccessfulSubmissionScreenContent: claimScreen(
     ['Got them', 'C’est fait'],
     ['Your points are in your account.', 'Vos points sont dans votre compte.'],
+    ['See your points', 'Voir vos points'],
+    '/rewards/history',
   ),
   claimOnHistory: { linkText: rich(t('Missing points?', 'Des points manquants?')) },
   claimPointsPendingContent: claimFailure(
@@ -486,7 +500,7 @@ export const loyaltyDocuments: readonly Stored[] = [
       'Sign up and collect points with every order.',
       'Inscrivez-vous et accumulez des points à chaque commande.',
     ],
-    '/signin',
+    '/account',
   ),
   loyaltyScreens,
   claimPoints,
@@ -516,7 +530,7 @@ export const loyaltyDocuments: readonly Stored[] = [
     _id: 'feature-loyalty-how-it-works-ui-singleton',
     _type: 'featureLoyaltyHowItWorks',
     pageTitle: t('How it works', 'Comment ça marche'),
-    callToAction: t('Sign up or sign in', 'S’inscrire ou se connecter'),
+    callToAction: t('Got it', 'Compris'),
     howItWorksSteps: keyed(
       (
         [

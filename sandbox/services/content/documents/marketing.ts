@@ -22,7 +22,6 @@ const tile = (id: string, text: [string, string], picture: string, path: string)
   textColor: 'white',
   textBlock: rich(t(`# ${text[0]}`, `# ${text[1]}`)),
   lockedAspectRatio: false,
-  termsText: rich(t('', '')),
 });
 
 const basicTile = (
@@ -40,6 +39,31 @@ const basicTile = (
   link: same(path),
   linkLabel: t('More', 'Plus'),
 });
+
+/** What the home page opens with in one part of the day, or in `All` others. */
+const hero = (
+  _id: string,
+  header: [string, string],
+  picture: [string, string],
+  file: string,
+  daypart: string,
+): Stored => ({
+  _id,
+  _type: 'simpleHomePage',
+  header: t(...header),
+  desktopImage: localeImage(file),
+  mobileImage: localeImage(file),
+  mobileImageBackgroundColor: '#D62300',
+  imageDisclaimerText: t('Serving suggestion', 'Suggestion de présentation'),
+  altImageText: t(...picture),
+  imageLink: '/menu',
+  daypart,
+});
+
+const HEROES: [type: string, id: string][] = [
+  ['simpleHomePage', 'simple-home-morning'],
+  ['simpleHomePage', 'simple-home-default'],
+];
 
 const home = (...components: [type: string, id: string][]) => ({
   components: components.map(([type, id]) => ref(type, id)),
@@ -103,8 +127,8 @@ export const marketingDocuments: readonly Stored[] = [
     backgroundColor: color('#F5EBDC'),
     buttonTextColor: color('#FFFFFF'),
     buttonBackgroundColor: color('#D62300'),
-    hasTerms: false,
-    termsText: rich(t('', '')),
+    hasTerms: true,
+    termsText: rich(t('At participating restaurants.', 'Dans les restaurants participants.')),
     daysOfWeek: [],
     timeRanges: [],
   },
@@ -143,18 +167,20 @@ export const marketingDocuments: readonly Stored[] = [
       },
     ],
   },
-  {
-    _id: 'simple-home-default',
-    _type: 'simpleHomePage',
-    header: t('What are you hungry for?', 'De quoi avez-vous envie?'),
-    desktopImage: localeImage('hero'),
-    mobileImage: localeImage('hero'),
-    mobileImageBackgroundColor: '#D62300',
-    imageDisclaimerText: t('Serving suggestion', 'Suggestion de présentation'),
-    altImageText: t('A burger over the flame', 'Un burger sur la flamme'),
-    imageLink: '/menu',
-    daypart: 'lunch',
-  },
+  hero(
+    'simple-home-morning',
+    ['Good morning, muffin', 'Bon matin, muffin'],
+    ['A muffin with egg and cheese', 'Un muffin œuf et fromage'],
+    'morning',
+    'breakfast',
+  ),
+  hero(
+    'simple-home-default',
+    ['What are you hungry for?', 'De quoi avez-vous envie?'],
+    ['A burger over the flame', 'Un burger sur la flamme'],
+    'hero',
+    'All',
+  ),
   {
     _id: 'app-download',
     _type: 'appDownload',
@@ -176,12 +202,14 @@ export const marketingDocuments: readonly Stored[] = [
     _id: 'feature-home-page-singleton',
     _type: 'featureHomePage',
     appUnauthenticated: home(
+      ...HEROES,
       ['alert', 'alert-holidays'],
       ['marketingTileGroup', 'tiles-home'],
       ['marketingCardGroup', 'cards-home'],
       ['offersSection', 'offers-section'],
     ),
     appAuthenticated: home(
+      ...HEROES,
       ['marketingTileGroup', 'tiles-home'],
       ['rewardsSection', 'rewards-featured'],
       ['questsSection', 'quests-section'],
@@ -190,11 +218,8 @@ export const marketingDocuments: readonly Stored[] = [
       ['trending', 'trending'],
       ['googleAdSlot', 'ad-home'],
     ),
-    webUnauthenticated: home(
-      ['simpleHomePage', 'simple-home-default'],
-      ['appDownload', 'app-download'],
-    ),
-    webAuthenticated: home(['simpleHomePage', 'simple-home-default']),
+    webUnauthenticated: home(...HEROES, ['appDownload', 'app-download']),
+    webAuthenticated: home(...HEROES),
   },
   {
     _id: 'campaign-match-day',
@@ -202,12 +227,13 @@ export const marketingDocuments: readonly Stored[] = [
     slug: 'match-day',
     externalUrl: 'https://velkaro.example/match-day',
     vendor: 'match-day',
-    startDate: '2026-01-01T00:00:00Z',
-    endDate: '2030-01-01T00:00:00Z',
+    startDate: '2026-01-01',
+    endDate: '2030-12-31',
     timezone: 'America/New_York',
     displayInitialDismissButton: true,
     title: 'Match day',
     description: 'Guess the score, win lunch.',
+    seoHtml: { code: '<p>Guess the score, win lunch.</p>' },
     loadingMessage: t('Warming up', 'Échauffement'),
     backgroundColor: color('#D62300'),
   },

@@ -7,7 +7,9 @@ import {
   type Item,
   type Modifier,
   type Picker,
+  type Picture,
   type Product,
+  type Text,
 } from '../../../brand/menu';
 import { vendorConfigsOf } from '../../../brand/vendor-configs';
 
@@ -36,6 +38,78 @@ const allergensOf = ({ allergens = [] }: Item) =>
   Object.fromEntries(
     ALLERGENS.split(' ').map((name) => [name, allergens.some((one) => one === name) ? 3 : 0]),
   );
+
+const part = (name: Text, { en, fr }: Text) => ({
+  name,
+  ingredients: en.split(', '),
+  ingredientsFrLocale: fr.split(', '),
+});
+
+const bun = part(
+  t('Bun', 'Pain'),
+  t('Wheat flour, Water, Yeast, Sesame seeds', 'Farine de blé, Eau, Levure, Graines de sésame'),
+);
+const beef = part(t('Beef patty', 'Galette de bœuf'), t('Beef, Salt', 'Bœuf, Sel'));
+const cheddar = part(t('Cheddar', 'Cheddar'), t('Milk, Rennet, Salt', 'Lait, Présure, Sel'));
+
+const ingredients: Partial<Record<Picture, ReturnType<typeof part>[]>> = {
+  burger: [bun, beef],
+  'double-burger': [bun, beef, cheddar],
+  veggie: [
+    bun,
+    part(
+      t('Garden patty', 'Galette végétale'),
+      t('Beans, Beets, Oats', 'Haricots, Betteraves, Avoine'),
+    ),
+  ],
+  chicken: [
+    bun,
+    part(
+      t('Crispy chicken', 'Poulet croustillant'),
+      t('Chicken, Buttermilk, Wheat flour', 'Poulet, Babeurre, Farine de blé'),
+    ),
+  ],
+  fries: [
+    part(
+      t('Fries', 'Frites'),
+      t('Potatoes, Canola oil, Salt', 'Pommes de terre, Huile de canola, Sel'),
+    ),
+  ],
+};
+
+/** What goes beside a meal. The app tells a side from a drink by these names. */
+const ancillaries: Partial<Record<Picture, readonly [string, string]>> = {
+  fries: ['SIDES/SNACKS', 'FRIES'],
+  rings: ['SIDES/SNACKS', 'RINGS'],
+  salad: ['SIDES/SNACKS', 'SALADS'],
+  nuggets: ['SIDES/SNACKS', 'CHICKEN'],
+  hash: ['SIDES/SNACKS', 'POTATOES'],
+  soda: ['BEVERAGES', 'SOFT DRINKS'],
+  juice: ['BEVERAGES', 'JUICES'],
+  coffee: ['BEVERAGES', 'HOT DRINKS'],
+  shake: ['DESSERTS', 'SHAKES'],
+  sundae: ['DESSERTS', 'ICE CREAM'],
+  pie: ['DESSERTS', 'PASTRIES'],
+};
+
+function hierarchyOf({ picture, name }: Item) {
+  const beside = ancillaries[picture];
+  const [L2, L3] = beside ?? ['SANDWICHES', picture.toUpperCase()];
+  return { L1: beside ? 'ANCILLARIES' : 'ENTREES', L2, L3, L4: L3, L5: name.en };
+}
+
+/** What a product is called and looks like in another variant of the menu. */
+const variantContent: Record<string, object[]> = {
+  'item-flame-classic': [
+    {
+      menuVariantReference: ref('menu', 'menu-late-night'),
+      name: t('Midnight Flame', 'Flamme de minuit'),
+      description: rich(
+        t('The classic, for those still up.', 'Le classique, pour ceux qui veillent encore.'),
+      ),
+    },
+  ],
+};
 
 const choice = (modifier: Modifier) => ({
   _type: 'itemOptionModifier',
@@ -79,7 +153,7 @@ const common = ({ id, kind, name, description, picture }: Product) => ({
   image: image(picture),
   imageDescription: name,
   vendorConfigs: vendorConfigsOf(id),
-  contentOptions: [],
+  contentOptions: variantContent[id] ?? [],
 });
 
 const item = (one: Item): Stored => ({
@@ -90,16 +164,17 @@ const item = (one: Item): Stored => ({
   nutrition: nutritionOf(one.calories),
   nutritionWithModifiers: nutritionOf(one.calories),
   allergens: allergensOf(one),
-  ingredients: [],
+  ingredients: ingredients[one.picture] ?? [],
   operationalItem: { daypart: one.isBreakfast ? ['breakfast'] : [] },
-  productHierarchy: { L1: 'Food', L2: one.picture, L3: '', L4: '', L5: '' },
+  productHierarchy: one.isDonation || one.isExtra ? null : hierarchyOf(one),
   menuObjectSettings: { limitPerOrder: one.isDonation ? 1 : 10 },
   options: (one.groups ?? []).map(choicesOf),
   hideCalories: one.calories === 0,
   hideNutritionLegalDisclaimer: one.calories === 0,
 });
 
-const slotId = (combo: Combo, slot: string) => `${combo.id}-${slot}`;
+/** The gateway knows a slot by the same id. */
+const slotId = (combo: Combo, slot: string) => `${combo.id}$${slot}`;
 
 /** The main item stands by itself; the other slots are the guest's to fill. */
 const slotsOf = (combo: Combo) =>
@@ -145,7 +220,7 @@ function picker(one: Picker): Stored[] {
   return [
     {
       ...common(one),
-      uiPattern: 'default',
+      uiPattern: 'series',
       isOfferBenefit: false,
       channelExclusions: { delivery: false, pickup: false },
       pickerAspects: [aspect],

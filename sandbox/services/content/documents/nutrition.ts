@@ -101,7 +101,9 @@ export const nutritionDocuments: readonly Stored[] = [
             ],
           },
         ],
-        categoryWhitelist: [ref('section', 'section-burgers'), ref('section', 'section-sides')],
+        categoryWhitelist: ['section-burgers', 'section-sides', 'section-sweets'].map((id) =>
+          ref('section', id),
+        ),
       },
     ],
   },

@@ -1,4 +1,5 @@
 import { offerGroups, offers, type Offer } from '../../../brand/loyalty';
+import { vendorConfigsOf } from '../../../brand/vendor-configs';
 
 import { priceOfItem, productRef } from './menu';
 import {
@@ -10,6 +11,7 @@ import {
   localeImages,
   ref,
   rich,
+  same,
   t,
   type Stored,
 } from './write';
@@ -36,7 +38,7 @@ const discountOf = (offer: Offer): Stored[] =>
         {
           _id: discountId(offer),
           _type: 'offerDiscount',
-          discountType: offer.discountPercent ? 'PERCENTAGE' : 'AMOUNT',
+          discountType: offer.discountPercent ? 'percentage' : 'amount',
           discountValue: offer.discountPercent ?? (offer.discountCents ?? 0) / 100,
         },
       ];
@@ -52,7 +54,7 @@ const describe = (offer: Offer) => ({
   mobileOrderOnly: false,
   daypart: [],
   redemptionType: 'STANDARD',
-  offerPrice: (offer.price ?? 0) / 100,
+  offerPrice: offer.price,
   marketPrice: offer.product && priceOfItem(offer.product) ? productRef(offer.product) : undefined,
   localizedImage: localeImages(offer.picture, offer.name),
   uiPattern: 'default',
@@ -66,6 +68,7 @@ const describe = (offer: Offer) => ({
     promoCodeLink: '/rewards/promo-codes',
   },
   incentives: [{ _key: 'incentive', ...incentiveOf(offer) }],
+  vendorConfigs: offer.product && vendorConfigsOf(offer.product),
 });
 
 const offer = (one: Offer): Stored => ({
@@ -73,7 +76,12 @@ const offer = (one: Offer): Stored => ({
   _type: one.isPersonalized ? 'configOffer' : 'systemwideOffer',
   ...describe(one),
   ...(one.isPersonalized
-    ? { rules: [{ _type: 'limit', interval: 'day', maximumRedemptions: 1 }] }
+    ? {
+        rules: [
+          { _type: 'limit', interval: 'day', maximumRedemptions: 1 },
+          { _type: 'loyaltyBetweenDates', startDate: '2026-01-01', endDate: '2030-12-31' },
+        ],
+      }
     : {
         notificationDetails: {
           enabled: true,
@@ -163,7 +171,7 @@ const olderOffers: readonly Stored[] = [
   {
     _id: 'discount-welcome',
     _type: 'offerItemDiscount',
-    discountType: 'PERCENTAGE',
+    discountType: 'percentage',
     discountValue: 50,
   },
   { _id: 'activation-weekday', _type: 'offerActivation' },
@@ -213,7 +221,7 @@ const screen = (_id: string): Stored => ({
       'Connectez-vous pour voir ce que nous vous réservons.',
     ),
     ctaButtonText: t('Sign up or sign in', 'S’inscrire ou se connecter'),
-    link: t('/signin', '/signin'),
+    link: same('/account'),
   },
   globalOfferCooldownContent: {
     title: t('Enjoy your meal first', 'D’abord, bon appétit'),
@@ -302,7 +310,7 @@ export const offerDocuments: readonly Stored[] = [
   screen('feature-loyalty-offers-ui-singleton'),
   screen('feature-loyalty-offers-ui-singleton-experiment'),
   {
-    _id: 'earning-calculation-singleton',
+    _id: 'earningCalculation',
     _type: 'earningCalculation',
     offerRedemptionCooldownPeriod: 7200,
   },

@@ -155,7 +155,7 @@ const staticPages: readonly Stored[] = [
             buttonTextAuthenticated: t('See your rewards', 'Voir vos récompenses'),
             buttonTextUnauthenticated: t('Join', 'Adhérer'),
             linkAuthenticated: same('/rewards'),
-            linkUnauthenticated: same('/signin'),
+            linkUnauthenticated: same('/account'),
           },
         ],
       },
@@ -459,14 +459,14 @@ const featurePages: readonly Stored[] = [
         ['Order ahead', 'Commandez d’avance'],
         ['Pick a restaurant and skip the line.', 'Choisissez un restaurant et évitez la file.'],
         'phone',
-        '/store-locator',
+        '/OS/continue',
       ],
       [
         'onboarding-points',
         ['Collect points', 'Accumulez des points'],
         ['And turn them into lunch.', 'Et échangez-les contre un dîner.'],
         'crown',
-        '/signin',
+        '/account',
       ],
     ] as [string, [string, string], [string, string], string, string][]
   ).map(([_id, title, text, picture, path]) => ({
@@ -492,7 +492,7 @@ const featurePages: readonly Stored[] = [
       ).en,
     },
     marquellPlusUrl: 'https://partner.velkaro.example/plus',
-    marquellPromotionUrl: 'https://partner.velkaro.example/promotion',
+    marquellPromotionUrl: 'https://partner.velkaro.example/promotion?code=',
     marquellUnlinkUrl: 'https://partner.velkaro.example/unlink',
     offersIds: {
       dailyOfferLoyaltyEngineId: 'engine-offer-classic',
@@ -509,7 +509,7 @@ const featurePages: readonly Stored[] = [
     },
     welcomeBack: {
       title: 'Welcome back',
-      description: 'Link your accounts again to go on.',
+      description: 'Link {accountEmail} again to go on.',
       linkButton: button(t('Link accounts', 'Lier les comptes'), '/partnerships'),
       notLinkButton: button(t('Not now', 'Pas maintenant'), '/'),
     },
