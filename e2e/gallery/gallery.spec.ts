@@ -95,3 +95,20 @@ test('no text is cut off or lies over another', async ({ page }) => {
     }
   }
 });
+
+test('a sheet goes when it is pulled down far enough', async ({ page }) => {
+  await openLayer(page, 'sheet');
+  const pullDown = async (distance: number) => {
+    await page.getByTestId('sheet-handle').hover();
+    await page.mouse.down();
+    await page.mouse.move(206, 760 + distance, { steps: 5 });
+    // Resting before letting go: this is no flick.
+    await page.waitForTimeout(100);
+    await page.mouse.move(206, 761 + distance);
+    await page.mouse.up();
+  };
+  await pullDown(50);
+  await expect(page.getByText('Small')).toBeVisible();
+  await pullDown(150);
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
