@@ -1,14 +1,13 @@
-import { execFile, execFileSync } from 'node:child_process';
+import { execFileSync } from 'node:child_process';
 import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { promisify } from 'node:util';
 
 import { build, type Plugin } from 'esbuild';
 import { stripIgnoredCharacters } from 'graphql';
 
+import { exportBundle, root } from './exported';
 import type { BenchResult } from './run';
 
-const root = join(__dirname, '..');
 const BACKENDS = ['gateway', 'content'] as const;
 const ROUNDS = 9;
 
@@ -20,14 +19,7 @@ const filesIn = (folder: string, ending: string): string[] =>
 /** The Android bundle of one entry, in bytes. */
 async function bundleSize(entry: string): Promise<number> {
   const folder = join(root, `.cache/bench/documents-${entry}`);
-  await promisify(execFile)(
-    join(root, 'node_modules/.bin/expo'),
-    ['export', '--platform', 'android', '--output-dir', folder],
-    {
-      cwd: root,
-      env: { ...process.env, CI: '1', VELKARO_ENTRY: `bench/documents/${entry}.ts` },
-    },
-  );
+  await exportBundle('android', folder, { entry: `bench/documents/${entry}.ts` });
   return filesIn(folder, '.hbc').reduce((sum, file) => sum + statSync(file).size, 0);
 }
 

@@ -1,4 +1,4 @@
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
@@ -9,9 +9,9 @@ import { text } from 'node:stream/consumers';
 
 import { startSandbox } from '../sandbox/server';
 
+import { exportBundle, root, serve } from './exported';
 import type { BenchResult } from './run';
 
-const root = join(__dirname, '..');
 const SERVICES = 'localhost:4010';
 const ROUNDS = 15;
 
@@ -24,32 +24,10 @@ const FIRST_SCREEN: Record<Subject, string> = {
 
 const folderOf = (subject: Subject, platform: string) => `.cache/bench/${subject}-${platform}`;
 
-function exportBundle(subject: Subject, platform: 'web' | 'android') {
-  const folder = folderOf(subject, platform);
-  const entry = subject === 'blank' ? { VELKARO_ENTRY: 'bench/start-up/blank.tsx' } : undefined;
-  const { status, stderr } = spawnSync(
-    join(root, 'node_modules/.bin/expo'),
-    ['export', '--platform', platform, '--output-dir', folder],
-    {
-      cwd: root,
-      encoding: 'utf8',
-      env: { ...process.env, CI: '1', VELKARO_SERVICES_URL: `http://${SERVICES}`, ...entry },
-    },
-  );
-  if (status !== 0) throw new Error(stderr);
-}
-
 function sizeOf(folder: string): number {
   return readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.(hbc|js)$/.test(file))
     .reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
-}
-
-/** Serves an exported folder; its address is the first line that the server says. */
-async function serve(folder: string): Promise<{ url: string; stop: () => void }> {
-  const server = spawn('node', ['e2e/serve.mjs', folder, '0'], { cwd: root });
-  const line = await new Promise<Buffer>((resolve) => server.stdout.once('data', resolve));
-  return { url: String(line).trim(), stop: () => void server.kill() };
 }
 
 /**
@@ -136,7 +114,12 @@ async function measureFirstScreen(): Promise<Record<Subject, number>> {
 
 export default async function startUp(): Promise<BenchResult[]> {
   for (const platform of ['web', 'android'] as const) {
-    for (const subject of ['app', 'blank'] as const) exportBundle(subject, platform);
+    for (const subject of ['app', 'blank'] as const) {
+      await exportBundle(platform, folderOf(subject, platform), {
+        VELKARO_SERVICES_URL: `http://${SERVICES}`,
+        ...(subject === 'blank' && { entry: 'bench/start-up/blank.tsx' }),
+      });
+    }
   }
   const first = await measureFirstScreen();
   const size = (subject: Subject) => sizeOf(join(root, folderOf(subject, 'android')));

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { goBackOrHome } from '@/components/mobile-header/go-back-or-home';
+import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 
 /** For links that should open the app and change nothing in it. */
 export default function NoopPage() {

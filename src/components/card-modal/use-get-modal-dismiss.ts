@@ -1,11 +1,4 @@
-import { router } from 'expo-router';
+import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 
-import { routes } from '@/utils/routing/routes';
-
-/** Closes the modal route that is open; one that a link opened gives way to the start page. */
-function dismissModal(): void {
-  if (router.canGoBack()) router.back();
-  else router.replace(routes.base);
-}
-
-export const useGetModalDismiss = (): (() => void) => dismissModal;
+/** Closes the modal route that is open. */
+export const useGetModalDismiss = (): (() => void) => goBackOrHome;

@@ -7,7 +7,7 @@ import { hiddenAccessibilityPlatformProps } from '@/ruv/hidden-accessibility-pro
 import type { ColorValue } from '@/ruv/kit/types';
 import { useFormatMessage } from '@/state/intl/format-message';
 
-import { goBackOrHome } from './go-back-or-home';
+import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 import { LinkNoDecoration } from './styles';
 
 interface BackArrowProps {

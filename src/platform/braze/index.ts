@@ -11,6 +11,7 @@ export interface MarketingCard {
   title?: string;
   cardDescription?: string;
   image?: string;
+  /** Milliseconds since the epoch. */
   created: number;
   viewed: boolean;
   isControl: boolean;

@@ -82,16 +82,3 @@ export const FormatterContext = createContext<Formatter>(createFormatter('en-US'
 
 /** How screens get their texts, by message id. */
 export const useFormatMessage = (): FormatMessage => useContext(FormatterContext).formatMessage;
-
-/** A text with components in it: links, bold parts. */
-export function FormattedMessage<Id extends MessageId>({
-  id,
-  defaultMessage,
-  values,
-}: MessageDescriptor<Id> & { values: ValuesOf<Id, ReactNode>[0] }) {
-  const formatMessage = useFormatMessage() as (
-    message: MessageDescriptor,
-    values?: Record<string, ReactNode>,
-  ) => ReactNode;
-  return formatMessage({ id, defaultMessage }, values);
-}

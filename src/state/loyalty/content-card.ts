@@ -1,3 +1,5 @@
+import type { MarketingCard } from '@/platform/braze';
+
 export enum ContentCardTypes {
   Classic = 'Classic',
   ImageOnly = 'ImageOnly',
@@ -10,16 +12,6 @@ export enum CONTENT_CARD_FEED {
 }
 
 /** A card that marketing sends to this guest, as the marketing service gives it. */
-export interface ContentCard {
-  id: string;
+export interface ContentCard extends MarketingCard {
   type: ContentCardTypes;
-  url?: string;
-  title?: string;
-  cardDescription?: string;
-  image?: string;
-  /** Milliseconds since the epoch. */
-  created: number;
-  viewed: boolean;
-  isControl: boolean;
-  extras: Record<string, string>;
 }

@@ -1,3 +1,5 @@
+import { sharedPrimitives } from '../shared/primitives';
+
 /** The brand's raw values. Screens read them in plain style sheets. */
 export enum ZIndex {
   BELOW = 100,
@@ -83,22 +85,7 @@ export const zu = {
 
 export const componentsLibraryPrimitives = {
   fontFamily: { $headers: serifFontFamily, $body: sansFontFamily, $bold: boldFontFamily },
-  fontSizes: {
-    '2xs': 10,
-    xs: 12,
-    sm: 14,
-    md: 16,
-    lg: 18,
-    xl: 20,
-    '2xl': 24,
-    '3xl': 30,
-    '4xl': 36,
-    '5xl': 48,
-    '6xl': 60,
-    '7xl': 72,
-    '8xl': 96,
-    '9xl': 128,
-  },
+  fontSizes: sharedPrimitives.fontSizes,
   $black: '#000',
   $white: '#fff',
   $error: 'rgb(209,69,69)',

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import { routes } from '@/utils/routing/routes';
+import { routes } from './routes';
 
 /** A screen that a link opened has nothing beneath it. */
 export function goBackOrHome(): void {
