@@ -29,7 +29,11 @@ if (entry) {
     context.resolveRequest(context, name === './src/shell/entry' ? `./${entry}` : name, platform);
 }
 
-/** A module is read when its first use comes, not when the app starts. */
+/**
+ * A module is read when its first use comes, not when the app starts. So that this goes for default
+ * imports too, an import is read where it is used and not bound to its variable in the other module.
+ */
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });

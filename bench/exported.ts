@@ -4,17 +4,21 @@ import { promisify } from 'node:util';
 
 export const root = join(__dirname, '..');
 
-/** Bundles the app, or another entry, as for production. */
+/** Bundles the app, another entry of it or another project, as for production. */
 export async function exportBundle(
   platform: 'web' | 'android',
   folder: string,
-  { entry, ...variables }: { entry?: string; VELKARO_SERVICES_URL?: string } = {},
+  {
+    entry,
+    project = '.',
+    ...variables
+  }: { entry?: string; project?: string; VELKARO_SERVICES_URL?: string } = {},
 ): Promise<void> {
   await promisify(execFile)(
     join(root, 'node_modules/.bin/expo'),
-    ['export', '--platform', platform, '--output-dir', folder],
+    ['export', '--platform', platform, '--output-dir', join(root, folder)],
     {
-      cwd: root,
+      cwd: join(root, project),
       maxBuffer: Number.POSITIVE_INFINITY,
       env: { ...process.env, CI: '1', ...variables, ...(entry && { VELKARO_ENTRY: entry }) },
     },

@@ -15,6 +15,7 @@ import type { BenchResult } from './run';
 const SERVICES = 'localhost:4010';
 const ROUNDS = 15;
 
+/** The blank page is a project of its own, as the framework makes and bundles one. */
 type Subject = 'app' | 'blank';
 /** What must stand on the page; the app's first tab stands beneath the splash by then. */
 const FIRST_SCREEN: Record<Subject, string> = {
@@ -114,12 +115,10 @@ async function measureFirstScreen(): Promise<Record<Subject, number>> {
 
 export default async function startUp(): Promise<BenchResult[]> {
   for (const platform of ['web', 'android'] as const) {
-    for (const subject of ['app', 'blank'] as const) {
-      await exportBundle(platform, folderOf(subject, platform), {
-        VELKARO_SERVICES_URL: `http://${SERVICES}`,
-        ...(subject === 'blank' && { entry: 'bench/start-up/blank.tsx' }),
-      });
-    }
+    await exportBundle(platform, folderOf('app', platform), {
+      VELKARO_SERVICES_URL: `http://${SERVICES}`,
+    });
+    await exportBundle(platform, folderOf('blank', platform), { project: 'bench/start-up/blank' });
   }
   const first = await measureFirstScreen();
   const size = (subject: Subject) => sizeOf(join(root, folderOf(subject, 'android')));

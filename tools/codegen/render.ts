@@ -97,7 +97,7 @@ export function renderDocuments({ hooks }: Backend, vocabulary: Vocabulary): str
   );
   const documents = `createDocuments(hooks, [\n${definitions.join('')}])`;
   const exported = hasEnumerations(vocabulary)
-    ? `{ ...require('./enums'), ...${documents} }`
+    ? `Object.defineProperties(${documents}, Object.getOwnPropertyDescriptors(require('./enums')))`
     : documents;
   return `${HEADER}const hooks = require('${hooks}');
 const { createDocuments } = require('@/utils/graphql/documents');

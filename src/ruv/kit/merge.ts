@@ -8,16 +8,32 @@ export function isPropMap(value: unknown): value is PropMap {
   return (prototype === Object.prototype || prototype === null) && !('$$typeof' in value);
 }
 
-/** For each style prop the others that say nothing beyond it: "marginTop" for "mt". */
+/** The style props by each true name that they stand for. */
+const propsBehind = new Map<string, string[]>();
+for (const prop of STYLE_PROPS) {
+  // What a size means is each component's own affair.
+  if (prop === 'size') continue;
+  for (const name of styleNamesOf(prop) ?? []) {
+    const props = propsBehind.get(name);
+    if (props) props.push(prop);
+    else propsBehind.set(name, [prop]);
+  }
+}
+
 const synonyms = new Map<string, readonly string[]>();
-// What a size means is each component's own affair.
-const named = STYLE_PROPS.filter((name) => name !== 'size');
-for (const name of named) {
-  const meant = styleNamesOf(name) ?? [];
-  const others = named.filter(
-    (other) => other !== name && styleNamesOf(other)?.every((trueName) => meant.includes(trueName)),
-  );
-  if (others.length > 0) synonyms.set(name, others);
+
+/** The other style props that say nothing beyond this one: "marginTop" for "mt". */
+function synonymsOf(prop: string): readonly string[] {
+  const known = synonyms.get(prop);
+  if (known) return known;
+  const meant = prop === 'size' ? [] : (styleNamesOf(prop) ?? []);
+  const others = meant
+    .flatMap((name) => propsBehind.get(name) ?? [])
+    .filter(
+      (other) => other !== prop && styleNamesOf(other)?.every((name) => meant.includes(name)),
+    );
+  synonyms.set(prop, others);
+  return others;
 }
 
 /**
@@ -31,9 +47,9 @@ export function mergeProps(under: PropMap, over: PropMap): PropMap {
     const before = merged[name];
     if (value === undefined && before !== undefined) continue;
     merged[name] = isPropMap(before) && isPropMap(value) ? mergeProps(before, value) : value;
-    const others = synonyms.get(name);
-    if (others && value !== undefined) {
-      for (const other of others) if (merged[other] !== undefined) merged[other] = undefined;
+    if (value === undefined) continue;
+    for (const other of synonymsOf(name)) {
+      if (merged[other] !== undefined) merged[other] = undefined;
     }
   }
   return merged;

@@ -11,7 +11,13 @@ const table = (members: string): Members =>
 
 /**
  * Tables of members out of their names, apart by blanks. A member that travels under another text
- * than its name gives that text: its name is the text in capitals.
+ * than its name gives that text: its name is the text in capitals. A table is made at its first use.
  */
-export const enumerations = (tables: Record<string, string>): Record<string, Members> =>
-  Object.fromEntries(Object.entries(tables).map(([name, members]) => [name, table(members)]));
+export function enumerations(tables: Record<string, string>): Record<string, Members> {
+  const all: Record<string, Members> = {};
+  for (const [name, members] of Object.entries(tables)) {
+    let made: Members | undefined;
+    Object.defineProperty(all, name, { get: () => (made ??= table(members)), enumerable: true });
+  }
+  return all;
+}

@@ -26,7 +26,7 @@ export interface LocaleData {
   language: Language;
   moneyFormat: string;
   currencyCodeFormat: string;
-  /** The date library's own locale. */
+  /** The date library's own locale; each is loaded at its first use. */
   dateFormat: DateLocale;
 }
 
@@ -37,7 +37,9 @@ export const LOCALE_DATA: Record<Locale, LocaleData> = {
     language: 'en',
     moneyFormat: MONEY_FORMAT.en_us,
     currencyCodeFormat: CURRENCY_CODE_FORMAT.en_us,
-    dateFormat: enUS,
+    get dateFormat() {
+      return enUS;
+    },
   },
   'en-CA': {
     code: 'en-CA',
@@ -45,7 +47,9 @@ export const LOCALE_DATA: Record<Locale, LocaleData> = {
     language: 'en',
     moneyFormat: MONEY_FORMAT.en_ca,
     currencyCodeFormat: CURRENCY_CODE_FORMAT.en_ca,
-    dateFormat: enCA,
+    get dateFormat() {
+      return enCA;
+    },
   },
   'fr-CA': {
     code: 'fr-CA',
@@ -53,7 +57,9 @@ export const LOCALE_DATA: Record<Locale, LocaleData> = {
     language: 'fr',
     moneyFormat: MONEY_FORMAT.fr_ca,
     currencyCodeFormat: CURRENCY_CODE_FORMAT.fr_ca,
-    dateFormat: frCA,
+    get dateFormat() {
+      return frCA;
+    },
   },
 };
 
