@@ -30,8 +30,9 @@ if (entry) {
 }
 
 /**
- * A module is read when its first use comes, not when the app starts. So that this goes for default
- * imports too, an import is read where it is used and not bound to its variable in the other module.
+ * A module is read when its first use comes, not when the app starts. For this to hold for default
+ * imports too, importers don't follow a variable that its module changes later; no library that the
+ * app uses needs them to.
  */
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS = 'false';
 config.transformer.getTransformOptions = async () => ({
