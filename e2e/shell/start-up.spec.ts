@@ -31,6 +31,19 @@ test('a stored entry that is no JSON costs the guest nothing else', async ({ pag
   expect(errors).toEqual([]);
 });
 
+test('texts are drawn in the brand’s own fonts', async ({ page }) => {
+  await openApp(page);
+  await expect(page.getByTestId('nav-with-picture-icon-Home')).toBeVisible();
+  const fontsBy = (status: FontFaceLoadStatus) =>
+    page.evaluate(
+      (wanted) =>
+        [...document.fonts].flatMap((font) => (font.status === wanted ? font.family : [])),
+      status,
+    );
+  await expect.poll(() => fontsBy('loaded')).toContain('Tessel-Regular');
+  expect(await fontsBy('error')).toEqual([]);
+});
+
 test('an internal build without a pick asks for the environment first', async ({ page }) => {
   await page.addInitScript(() =>
     localStorage.removeItem(
