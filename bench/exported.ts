@@ -1,5 +1,5 @@
 import { execFile, spawn } from 'node:child_process';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 
 export const root = join(__dirname, '..');
@@ -16,7 +16,7 @@ export async function exportBundle(
 ): Promise<void> {
   await promisify(execFile)(
     join(root, 'node_modules/.bin/expo'),
-    ['export', '--platform', platform, '--output-dir', join(root, folder)],
+    ['export', '--platform', platform, '--output-dir', resolve(root, folder)],
     {
       cwd: join(root, project),
       maxBuffer: Number.POSITIVE_INFINITY,
