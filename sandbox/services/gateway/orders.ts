@@ -33,6 +33,7 @@ export const REFUSED_CARDS: Record<string, string> = {
 const EXPLAINED_CARDS = /^0([1-9]05|10[67])$/;
 /** Nothing can be given back to this one. */
 const NO_REFUND_CARD = '0259';
+const GIVEN_BACK = /^REFUND_(REQUESTED|SUCCESSFUL)$/;
 /** Guests of that name get no price. */
 const UNPRICED_NAME = 'Price Error';
 
@@ -402,7 +403,7 @@ export const orderFields = {
       order.delivery && !DELIVERY_ENDS.test(statusAt(order.delivery.timeline, now));
     const ineligibilityReason = !isPlaced(order, now)
       ? 'INVALID_ORDER_STATUS'
-      : /^REFUND_(REQUESTED|SUCCESSFUL)$/.test(status)
+      : GIVEN_BACK.test(status)
         ? 'ALREADY_REFUNDED'
         : isOnTheWay
           ? 'ORDER_BEING_DELIVERED'
@@ -420,7 +421,7 @@ export function forceStatus(order: OrderRecord, status: string, now: number): vo
 /** The restaurant gives the money back, and the points go the other way. False when there is none. */
 export function refund(order: OrderRecord, guest: Guest, now: number): boolean {
   const status = statusAt(order.timeline, now);
-  if (!isPlaced(order, now) || /^REFUND_(REQUESTED|SUCCESSFUL)$/.test(status)) return false;
+  if (!isPlaced(order, now) || GIVEN_BACK.test(status)) return false;
   const isPossible = order.payment?.ccLast4 !== NO_REFUND_CARD;
   order.timeline = [
     { status: 'REFUND_REQUESTED', at: now },

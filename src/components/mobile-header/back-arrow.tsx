@@ -6,8 +6,8 @@ import { Icon } from '@/ruv/components/icon';
 import { hiddenAccessibilityPlatformProps } from '@/ruv/hidden-accessibility-props';
 import type { ColorValue } from '@/ruv/kit/types';
 import { useFormatMessage } from '@/state/intl/format-message';
-
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
+
 import { LinkNoDecoration } from './styles';
 
 interface BackArrowProps {

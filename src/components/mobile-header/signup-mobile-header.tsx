@@ -1,8 +1,8 @@
 import { LayoutContainer } from '@/components/layout-container';
 import { Icon } from '@/ruv/components/icon';
 import { useFormatMessage } from '@/state/intl/format-message';
-
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
+
 import { BackArrowContainer, SignUpHeader, SignUpHeaderContainer } from './styles';
 
 export const iconVariant = 'back';

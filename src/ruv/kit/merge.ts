@@ -8,30 +8,18 @@ export function isPropMap(value: unknown): value is PropMap {
   return (prototype === Object.prototype || prototype === null) && !('$$typeof' in value);
 }
 
-/** The style props by each true name that they stand for. */
-const propsBehind = new Map<string, string[]>();
-for (const prop of STYLE_PROPS) {
-  // What a size means is each component's own affair.
-  if (prop === 'size') continue;
-  for (const name of styleNamesOf(prop) ?? []) {
-    const props = propsBehind.get(name);
-    if (props) props.push(prop);
-    else propsBehind.set(name, [prop]);
-  }
-}
-
 const synonyms = new Map<string, readonly string[]>();
 
 /** The other style props that say nothing beyond this one: "marginTop" for "mt". */
 function synonymsOf(prop: string): readonly string[] {
   const known = synonyms.get(prop);
   if (known) return known;
-  const meant = prop === 'size' ? [] : (styleNamesOf(prop) ?? []);
-  const others = meant
-    .flatMap((name) => propsBehind.get(name) ?? [])
-    .filter(
-      (other) => other !== prop && styleNamesOf(other)?.every((name) => meant.includes(name)),
-    );
+  // What a size means is each component's own affair.
+  const isSize = (name: string) => name === 'size';
+  const meant = isSize(prop) ? [] : (styleNamesOf(prop) ?? []);
+  const saysNoMore = (other: string) =>
+    other !== prop && !isSize(other) && styleNamesOf(other)?.every((name) => meant.includes(name));
+  const others = meant.length > 0 ? STYLE_PROPS.filter(saysNoMore) : [];
   synonyms.set(prop, others);
   return others;
 }

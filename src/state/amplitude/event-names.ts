@@ -1,4 +1,7 @@
-/** Names of analytics events, exactly as the services receive them. */
+/**
+ * Names of analytics events, exactly as the services receive them. An object, since the app starts
+ * with it: an enum of this size takes seven times as long to make.
+ */
 export const CustomEventNames = {
   APP_INITIALIZED: 'Application Initialized',
   APP_FOREGROUND: 'App Foreground',
