@@ -9,7 +9,7 @@ import { routes } from '@/utils/routing/routes';
 
 import { LayoutContainer } from './layout-container';
 import { LoyaltyLoader } from './loaders/loading-animation';
-import { StoreLocatorLoader } from './store-locator-loader';
+import { StoreLocatorLoader } from './store/locator-loader';
 
 /** A restaurant that is being chosen right now needs no question. */
 const SHOW_AFTER_MS = 250;

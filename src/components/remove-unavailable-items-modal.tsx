@@ -3,7 +3,7 @@ import { AlertDialog } from '@/ruv/components/alert-dialog';
 import { Text } from '@/ruv/components/text';
 import { actions, useAppDispatch } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
-import type { CartEntry } from '@/state/ordering/cart-entry';
+import type { CartEntry } from '@/state/cart/cart-entry';
 
 interface RemoveUnavailableItemsModalProps {
   unavailableCartEntries: readonly CartEntry[];

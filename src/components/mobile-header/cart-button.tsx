@@ -10,7 +10,7 @@ import { useAuthContext } from '@/state/auth';
 import { RunningExperiments, useExperiments } from '@/state/experiments';
 import { useIsSignUpAfterCartEnabled } from '@/state/experiments/use-is-sign-up-after-cart-enabled';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useCart } from '@/state/ordering/use-cart';
+import { useCart } from '@/state/cart/use-cart';
 import { routes } from '@/utils/routing/routes';
 
 const CountBadge = Box.withConfig({

@@ -6,7 +6,7 @@ import { OrderLocatorTab } from '@/state/launchdarkly/flag-variations';
 
 import { StoreLocatorEmptyStates } from './empty-states';
 
-jest.mock('@/components/store-locator-loader', () => ({ StoreLocatorLoader: () => null }));
+jest.mock('@/components/store/locator-loader', () => ({ StoreLocatorLoader: () => null }));
 jest.mock('@/state/auth', () => ({ ModalAuthTrigger: {}, useAuthContext: jest.fn() }));
 jest.mock('@/state/geolocation', () => ({ useGeolocation: () => ({}) }));
 jest.mock('@/state/intl/format-message', () => ({

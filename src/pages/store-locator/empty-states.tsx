@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { FriesSvg, SadSvg, SpillSvg, ViziraInHandSvg } from '@/components/drawings';
 import { GeolocationDeniedModal } from '@/components/geolocation-denied-modal';
-import { StoreLocatorLoader } from '@/components/store-locator-loader';
+import { StoreLocatorLoader } from '@/components/store/locator-loader';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Box, Center, VStack, type BoxProps } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';

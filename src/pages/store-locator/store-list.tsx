@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { FlatList } from 'react-native';
 
 import { LoadingIndicator } from '@/components/loaders/loading-indicator';
-import { StoreCard } from '@/components/store-card';
+import { StoreCard } from '@/components/store/card';
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { useGeolocation } from '@/state/geolocation';
 import { useFormatMessage } from '@/state/intl/format-message';

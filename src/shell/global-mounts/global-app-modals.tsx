@@ -13,10 +13,10 @@ const RemoveUnavailableItemsModal = onDemand(
     (await import('@/components/remove-unavailable-items-modal')).RemoveUnavailableItemsModal,
 );
 const StoreChangeDialog = onDemand(
-  async () => (await import('@/components/store-change-dialog')).StoreChangeDialog,
+  async () => (await import('@/components/store/change-dialog')).StoreChangeDialog,
 );
 const StoreDiagnosticsModal = onDemand(
-  async () => (await import('@/components/store-diagnostics-modal')).StoreDiagnosticsModal,
+  async () => (await import('@/components/store/diagnostics-modal')).StoreDiagnosticsModal,
 );
 const StoreOrderUnavailableDialog = onDemand(
   async () => (await import('./store-order-unavailable-dialog')).StoreOrderUnavailableDialog,

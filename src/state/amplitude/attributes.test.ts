@@ -1,4 +1,4 @@
-import type { CartEntry } from '@/state/ordering/cart-entry';
+import type { CartEntry } from '@/state/cart/cart-entry';
 
 import { UNSET } from './event-names';
 import { transformLoyaltyDocument } from './loyalty-attributes';

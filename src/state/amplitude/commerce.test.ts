@@ -1,7 +1,7 @@
 import { analytics } from '@/platform/amplitude';
 import { deepLinkService } from '@/platform/branch';
 import { marketing } from '@/platform/braze';
-import type { CartEntry } from '@/state/ordering/cart-entry';
+import type { CartEntry } from '@/state/cart/cart-entry';
 
 import {
   logAddOrRemoveFromCart,

@@ -1,6 +1,6 @@
 import { analytics } from '@/platform/amplitude';
 import { BranchEventNames, logBranchEvent } from '@/state/branch';
-import type { CartEntry } from '@/state/ordering/cart-entry';
+import type { CartEntry } from '@/state/cart/cart-entry';
 import { brand, env, region } from '@/utils/environment';
 import { logger } from '@/utils/logger';
 import { getStaticPathname } from '@/utils/route-path-keeper';

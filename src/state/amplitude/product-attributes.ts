@@ -1,4 +1,4 @@
-import type { CartEntry } from '@/state/ordering/cart-entry';
+import type { CartEntry } from '@/state/cart/cart-entry';
 
 import { CustomEventNames, FALSE, ProductItemType, TRUE } from './event-names';
 import { booleanToString, centsToDollars, type AttributeRecord } from './value-rules';

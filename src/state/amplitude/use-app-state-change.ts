@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { onAppStateChange } from '@/platform/app-state';
 import { useGeolocation } from '@/state/geolocation';
-import { useCart } from '@/state/ordering/use-cart';
+import { useCart } from '@/state/cart/use-cart';
 import { useRoute } from '@/utils/routing/use-route';
 
 import { CustomEventNames, EventTypes, FALSE, TRUE } from './event-names';

@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 
 import { loyaltyActions, loyaltyReducer, loyaltySelectors } from '@/state/loyalty/reducer';
-import { orderingActions, orderingReducer, orderingSelectors } from '@/state/ordering';
+import { orderingActions, orderingReducer, orderingSelectors } from '@/state/cart';
 
 export const store = configureStore({
   reducer: combineReducers({ loyalty: loyaltyReducer, ordering: orderingReducer }),

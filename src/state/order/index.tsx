@@ -3,7 +3,7 @@ import { createContext, useContext, useState, type ReactNode } from 'react';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
-import type { CartEntry } from '@/state/ordering/cart-entry';
+import type { CartEntry } from '@/state/cart/cart-entry';
 import { useServiceModeContext } from '@/state/service-mode';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import type { CartEntry } from '@/state/ordering/cart-entry';
+import type { CartEntry } from '@/state/cart/cart-entry';
 import { useServiceModeContext } from '@/state/service-mode';
 import { isDelivery, type ServiceMode } from '@/state/service-mode/modes';
 import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';

@@ -1,4 +1,4 @@
-import { withStoreRequired } from '@/components/store-required';
+import { withStoreRequired } from '@/components/store/required';
 import { pendingScreen } from '@/shell/pending-screen';
 
 export default withStoreRequired(pendingScreen('MenuScreen'), {

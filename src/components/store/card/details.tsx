@@ -1,4 +1,4 @@
-import { StoreSanityOrderEta } from '@/components/store-sanity-order-eta';
+import { StoreSanityOrderEta } from '@/components/store/sanity-order-eta';
 import { Badge } from '@/ruv/components/badge';
 import { HStack, VStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';

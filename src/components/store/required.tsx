@@ -3,8 +3,8 @@ import type { ComponentType } from 'react';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { useStoreRequired } from '@/state/store/use-store-required';
 
-import { CardModal } from './card-modal';
-import { LocationEmptyState } from './location-empty-state';
+import { CardModal } from '@/components/card-modal';
+import { LocationEmptyState } from '@/components/location-empty-state';
 
 interface Options {
   /** What the guest would see with a restaurant. */

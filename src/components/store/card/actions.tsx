@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import { FavoriteIcon } from '@/components/favorite-store/favorite-icon';
+import { FavoriteIcon } from '@/components/store/favorite/favorite-icon';
 import { HStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Pressable } from '@/ruv/components/pressable';

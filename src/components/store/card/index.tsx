@@ -1,10 +1,10 @@
 import { memo } from 'react';
 
-import { ErrorRemovingLastFavoriteStoreModal } from '@/components/favorite-store/error-removing-last-favorite-store-modal';
-import { useFavoriteStore } from '@/components/favorite-store/use-favorite-store';
-import { NonTraditionalStoreDialogDrawer } from '@/components/store-actions/non-traditional-store-dialog-drawer';
-import { StoreOrderButton } from '@/components/store-actions/store-order-button';
-import { useStoreActions } from '@/components/store-actions/use-store-actions';
+import { ErrorRemovingLastFavoriteStoreModal } from '@/components/store/favorite/error-removing-last-favorite-store-modal';
+import { useFavoriteStore } from '@/components/store/favorite/use-favorite-store';
+import { NonTraditionalStoreDialogDrawer } from '@/components/store/actions/non-traditional-store-dialog-drawer';
+import { StoreOrderButton } from '@/components/store/actions/store-order-button';
+import { useStoreActions } from '@/components/store/actions/use-store-actions';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { Pressable } from '@/ruv/components/pressable';

@@ -1,6 +1,6 @@
 import { StaticImages } from '@/state/content/static-images';
 
-import { StaticImage } from './static-image';
+import { StaticImage } from '@/components/static-image';
 
 /** The picture that goes with looking for a restaurant. */
 export const StoreLocatorLoader = () => (
