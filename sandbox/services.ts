@@ -1,10 +1,12 @@
 import type { CreateService } from './core/service';
 import { createAnalyticsService } from './services/analytics';
+import { createCardProcessorService } from './services/card-processor';
 import { createContentService } from './services/content';
 import { createCrashReportsService } from './services/crash-reports';
 import { createDeepLinksService } from './services/deep-links';
 import { createExperimentsService } from './services/experiments';
 import { createFlagsService } from './services/flags';
+import { createFraudService } from './services/fraud';
 import { createGatewayService } from './services/gateway';
 import { createIdentityService } from './services/identity';
 import { createLogsService } from './services/logs';
@@ -12,15 +14,18 @@ import { createMapsService } from './services/maps';
 import { createMarketingService } from './services/marketing';
 import { createPageViewsService } from './services/page-views';
 import { createPerformanceService } from './services/performance';
+import { createWalletsService } from './services/wallets';
 
 /** The outside services that the sandbox plays, each under its name as base path. */
 export const serviceFactories: Record<string, CreateService> = {
   analytics: createAnalyticsService,
+  'card-processor': createCardProcessorService,
   content: createContentService,
   'crash-reports': createCrashReportsService,
   'deep-links': createDeepLinksService,
   experiments: createExperimentsService,
   flags: createFlagsService,
+  fraud: createFraudService,
   gateway: createGatewayService,
   identity: createIdentityService,
   logs: createLogsService,
@@ -28,4 +33,5 @@ export const serviceFactories: Record<string, CreateService> = {
   marketing: createMarketingService,
   'page-views': createPageViewsService,
   performance: createPerformanceService,
+  wallets: createWalletsService,
 };

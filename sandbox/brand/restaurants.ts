@@ -32,6 +32,8 @@ export interface Restaurant {
   isOneMenu: boolean;
   isPosOnline: boolean;
   hasMobileOrdering: boolean;
+  /** Its grill is lit early. */
+  hasBurgersForBreakfast: boolean;
   /** What it doesn't make. */
   missing: readonly string[];
 }
@@ -73,6 +75,7 @@ const make =
       isOneMenu: true,
       isPosOnline: true,
       hasMobileOrdering: true,
+      hasBurgersForBreakfast: false,
       missing: [],
       ...row,
     };
@@ -151,6 +154,7 @@ const miami: readonly Row[] = [
     zip: '33133',
     latitude: 25.7282,
     longitude: -80.2421,
+    hasBurgersForBreakfast: true,
   },
   {
     name: 'Miami Beach',
@@ -175,6 +179,7 @@ const miami: readonly Row[] = [
     zip: '33176',
     latitude: 25.6865,
     longitude: -80.3672,
+    missing: ['item-shake', 'item-fries'],
   },
 ];
 
@@ -250,6 +255,7 @@ const toronto: readonly Row[] = [
     zip: 'M4P 1A9',
     latitude: 43.7071,
     longitude: -79.3969,
+    hasBurgersForBreakfast: true,
   },
   {
     name: 'Scarborough',
@@ -273,6 +279,7 @@ const toronto: readonly Row[] = [
     zip: 'M6P 3K6',
     latitude: 43.6539,
     longitude: -79.4669,
+    missing: ['item-shake', 'item-fries'],
   },
 ];
 

@@ -1,21 +1,33 @@
-import { findModifier, findProduct } from './menu';
+import { findModifier, groupOf, type Modifier } from './choices';
+import type { Codes } from './kinds';
+import { findProduct } from './menu';
 
 const KEYS = ['brink', 'halvern', 'ncr', 'qdi', 'sicom'];
 
-const config = (plu: string) => ({
-  pluType: plu ? 'constantPlu' : 'ignore',
-  constantPlu: plu || null,
-});
+function codesOfModifier({ id, plu, multiplier }: Modifier): Codes {
+  if (!groupOf(id)?.isRungByPortion) return { pluType: 'constantPlu', constantPlu: plu };
+  const qualifier = multiplier === 0 ? 'NO' : 'ADD';
+  return {
+    pluType: 'multiConstantPlus',
+    multiConstantPlus: [{ quantity: multiplier, plu, qualifier }],
+  };
+}
 
-/** The till's code of a product or choice, for every make of till. */
+function configOf(id: string): Codes {
+  const modifier = findModifier(id);
+  if (modifier) return codesOfModifier(modifier);
+  return findProduct(id)?.codes ?? { pluType: 'ignore' };
+}
+
+/** The till's codes of a product or choice, for every make of till. */
 export function vendorConfigsOf(id: string) {
-  const one = config(findProduct(id)?.plu ?? findModifier(id)?.plu ?? '');
+  const one = configOf(id);
   return Object.fromEntries(
     KEYS.flatMap((key) => [key, `${key}Delivery`]).map((key) => [key, one]),
   );
 }
 
 export const posIdsOf = (id: string) => {
-  const one = config(findProduct(id)?.plu ?? findModifier(id)?.plu ?? '');
+  const one = configOf(id);
   return { plu: one, deliveryPlu: one, injectionMode: 'ITEM', injectionType: 'PLU' };
 };

@@ -80,10 +80,10 @@ const variables: Record<string, Json> = {
   LoyaltySystemwideOffersByEngineId: { ids: ['engine-offer-two-off'] },
   LoyaltySystemwideOffersByIds: { ids: ['offer-two-off'] },
   LoyaltyOfferGroupsByIds: { ids: ['offer-group-lunch'] },
-  LoyaltyOfferConfigs: { ids: ['engine-offer-shake'] },
+  LoyaltyOfferConfigs: { ids: ['engine-offer-thanks'] },
   LoyaltyOfferTemplates: { ids: ['engine-offer-template-birthday'] },
   LoyaltyPersonalizeOffers: {
-    configEngineIds: ['engine-offer-shake'],
+    configEngineIds: ['engine-offer-thanks'],
     templateEngineIds: ['engine-offer-template-birthday'],
   },
   featureSortedLoyaltyOfferGroups: { id: 'feature-loyalty-offers-ui-singleton' },
@@ -213,7 +213,10 @@ describe('the content service', () => {
       method: 'POST',
       body: JSON.stringify({ query: incentives, params: {} }),
     });
-    expect((await posted.json()).result).toEqual(['item-flame-classic', 'item-shake']);
+    expect((await posted.json()).result).toContainEqual([
+      'item-little-sundae',
+      'item-little-brownie',
+    ]);
     const wrong = await (await realFetch(`${url}?query=*[`)).json();
     expect(wrong.error).toMatchObject({ query: '*[', description: expect.any(String) });
   });

@@ -61,9 +61,9 @@ const resolve: GraphQLFieldResolver<Source | undefined, string> = (
   { fieldName, parentType, returnType },
 ) => {
   if (parentType !== schema.getQueryType()) {
-    // Rich texts are asked for as they are stored: `enRaw` is `en`.
-    const value = source?.[fieldName] ?? source?.[fieldName.replace(/Raw$/, '')];
-    return follow(value, baseUrl) ?? null;
+    // Rich texts are asked for as they are stored, references and all: `enRaw` is `en`.
+    if (fieldName.endsWith('Raw')) return source?.[fieldName.replace(/Raw$/, '')] ?? null;
+    return follow(source?.[fieldName], baseUrl) ?? null;
   }
   const type = getNamedType(returnType).name;
   if (id !== undefined) {

@@ -2,12 +2,15 @@ import type { CreateService } from '../../core/service';
 
 type Variants = Record<string, { key: string; payload?: unknown }>;
 
+/** What guests get without a test saying otherwise: the newer checkout, and nothing else. */
+const USUAL: Variants = { 'enable-checkout-v2': { key: 'treatment' } };
+
 /**
- * Gives a guest their variants. Nobody is in any, until a test says so with
+ * Gives a guest their variants. A test puts everybody into others with
  * `POST /__control/experiments {"cart-back-gesture": {"key": "treatment"}}`.
  */
 export const createExperimentsService: CreateService = () => {
-  let variants: Variants = {};
+  let variants = USUAL;
   return {
     handle({ path, headers, query }) {
       if (path !== '/v1/vardata') return { status: 404 };
@@ -20,7 +23,7 @@ export const createExperimentsService: CreateService = () => {
       return { status: 204 };
     },
     reset() {
-      variants = {};
+      variants = USUAL;
     },
   };
 };

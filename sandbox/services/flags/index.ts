@@ -2,10 +2,12 @@ import { PassThrough } from 'node:stream';
 
 import { buildFlagValues } from '../../../src/state/launchdarkly/build-flag-values';
 import { getDynamicAppConfig } from '../../../src/utils/environment/get-dynamic-app-config';
+import { findRestaurant } from '../../brand/restaurants';
 import type { CreateService, SandboxResponse } from '../../core/service';
 
 interface Context {
   country?: string;
+  storeNumber?: string;
 }
 
 interface Listener {
@@ -22,7 +24,7 @@ export const createFlagsService: CreateService = () => {
   let version = 1;
   const listeners = new Set<Listener>();
 
-  const evaluate = ({ country }: Context) => {
+  const evaluate = ({ country, storeNumber }: Context) => {
     const isUS = country !== 'CA';
     const values = {
       ...buildFlagValues({
@@ -32,6 +34,8 @@ export const createFlagsService: CreateService = () => {
         isVenmoSupported: isUS,
         contentProjectId: getDynamicAppConfig(isUS ? 'US' : 'CA', 'dev').contentProjectId,
       }),
+      // Menus move over one restaurant at a time.
+      'enable-one-menu': Boolean(findRestaurant(storeNumber)?.isOneMenu),
       ...set,
     };
     return Object.fromEntries(

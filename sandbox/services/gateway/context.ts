@@ -15,7 +15,16 @@ export class Memory implements Time {
   /** The one-time codes that are under way, by e-mail address. */
   readonly codes = new Map<string, { expires: number; triesLeft: number }>();
 
+  /** So many of the next pricings fail, whoever asks. */
+  priceErrors = 0;
+
   constructor(readonly world: World) {}
+
+  takePriceError(): boolean {
+    if (!this.priceErrors) return false;
+    this.priceErrors -= 1;
+    return true;
+  }
 
   now = (): Date => this.world.clock.now();
   iso = (offsetMs = 0): string => new Date(this.now().getTime() + offsetMs).toISOString();

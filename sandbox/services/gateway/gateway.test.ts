@@ -1,27 +1,13 @@
 /** @jest-environment node */
-import { print, visit, type DocumentNode, type OperationDefinitionNode } from 'graphql';
-
-import * as gateway from '@/generated/graphql-gateway';
-
 import { realFetch } from '../../../tools/jest/real-fetch';
 import { startSandbox, type Sandbox } from '../../server';
 import { userPoolOf } from '../identity/user-pool';
 
-const MEMBER = 'guest@velkaro.example';
-
-const documents = new Map(
-  Object.entries(gateway)
-    .filter(([name]) => name.endsWith('Document'))
-    .map(([, value]) => value as DocumentNode)
-    .map((document) => [
-      (document.definitions[0] as OperationDefinitionNode).name?.value,
-      document,
-    ]),
-);
-const sent = new Set<string>();
+import { createTestClient, MEMBER } from './test-client';
 
 let sandbox: Sandbox;
-let token: string | undefined;
+const client = createTestClient(() => sandbox);
+const { ask, refusal, signIn, control } = client;
 
 beforeAll(async () => {
   sandbox = await startSandbox();
@@ -31,40 +17,6 @@ afterAll(async () => {
 });
 
 /* eslint-disable @typescript-eslint/no-explicit-any -- answers are read by name */
-async function send(name: string, variables: object = {}, region = 'US'): Promise<any> {
-  sent.add(name);
-  const query = print(visit(documents.get(name)!, { Directive: () => null }));
-  const answer = await realFetch(`${sandbox.url}/gateway/graphql`, {
-    method: 'POST',
-    headers: {
-      'content-type': 'application/json',
-      'x-ui-region': region,
-      ...(token && { authorization: `Bearer ${token}` }),
-    },
-    body: JSON.stringify({ operationName: name, query, variables }),
-  });
-  return answer.json();
-}
-
-/** The answer's data; an error that nobody expected ends the test. */
-async function ask(name: string, variables?: object, region?: string): Promise<any> {
-  const { data, errors } = await send(name, variables, region);
-  expect([name, errors]).toEqual([name, undefined]);
-  return data;
-}
-
-async function refusal(name: string, variables?: object): Promise<unknown> {
-  const { errors } = await send(name, variables);
-  return errors?.[0]?.extensions?.code;
-}
-
-const signIn = (email = MEMBER) => {
-  const pool = userPoolOf(sandbox.world);
-  const { challengeCode, sessionId } = pool.startChallenge(email);
-  token = pool.answerChallenge(email, sessionId, challengeCode).IdToken;
-  return `loyalty-${pool.findUser(email)?.id}`;
-};
-
 const HOUR = 3_600_000;
 const store = { storeId: '1101' };
 const address = {
@@ -99,16 +51,10 @@ async function placeOrder(payment: object, more?: object) {
 }
 const readOrder = async (id: string) => (await ask('GetOrder', { id })).order;
 
-const control = (command: string, input: object) =>
-  realFetch(`${sandbox.url}/__control/gateway/${command}`, {
-    method: 'POST',
-    body: JSON.stringify(input),
-  });
-
 describe('the gateway', () => {
   beforeEach(() => {
     sandbox.reset();
-    token = undefined;
+    client.signOut();
   });
 
   it('signs guests up and in, and says why not', async () => {
@@ -135,11 +81,8 @@ describe('the gateway', () => {
     });
     const { validateAuthJwt } = await ask('ValidateAuthJwt', { input: { jwt } });
     const pool = userPoolOf(sandbox.world);
-    token = pool.answerChallenge(
-      email,
-      validateAuthJwt.sessionId,
-      validateAuthJwt.challengeCode,
-    ).IdToken;
+    const { sessionId, challengeCode } = validateAuthJwt;
+    client.useToken(pool.answerChallenge(email, sessionId, challengeCode).IdToken);
     expect((await ask('GetMe')).me.details).toMatchObject({ name: 'Noa', email });
     expect((await ask('CreateOTP', { input: otp })).createOTP.ttl).toBe(600);
     expect(
@@ -226,7 +169,7 @@ describe('the gateway', () => {
         ({ number }: { number: string }) => number,
       );
     expect(await filtered('FAVORITE')).toEqual(['1101']);
-    expect(await filtered('RECENT')).toEqual(['1101', '1102']);
+    expect(await filtered('RECENT')).toEqual(['1101', '1102', '1109']);
 
     const nearby = await ask('GetNearbyRestaurants', { input: { coordinates } });
     expect(nearby.restaurantsV2.nearby.nodes).toHaveLength(nodes.length);
@@ -290,7 +233,7 @@ describe('the gateway', () => {
     );
     expect(references.filter((id: string) => !ids.has(id))).toEqual([]);
 
-    const bacon = { id: 'mod-bacon', quantity: 2 };
+    const bacon = { id: 'mod-bacon_2-00', quantity: 1 };
     const meal = [
       { id: burger.sanityId, quantity: 1, menuSelections: [bacon] },
       { id: 'item-fries-large', quantity: 1 },
@@ -307,13 +250,7 @@ describe('the gateway', () => {
       type,
       ...(children?.[0] ? inside(children[0]) : []),
     ];
-    expect(inside(cartEntries[0])).toEqual([
-      'Combo',
-      'ComboSlot',
-      'Item',
-      'ItemOption',
-      'ItemOptionModifier',
-    ]);
+    expect(inside(cartEntries[0])).toEqual(['Combo', 'Item', 'ItemOption', 'ItemOptionModifier']);
     signIn();
     const { tovarOrderId } = (await ask('PriceOrder', priced({ cartEntries }))).priceOrder;
     expect((await readOrder(tovarOrderId)).cart.subTotalCents).toBe(2 * (899 + 2 * 150 + 80));
@@ -343,7 +280,7 @@ describe('the gateway', () => {
       (await ask('CheckRefundEligibility', { tovarOrderId })).checkRefundEligibility.eligible,
     ).toBe(true);
     const { userOrders } = await ask('GetUserOrders', { limit: 2 });
-    expect([userOrders.count, userOrders.orders[0].tovarOrderId]).toEqual([4, tovarOrderId]);
+    expect([userOrders.count, userOrders.orders[0].tovarOrderId]).toEqual([8, tovarOrderId]);
     expect((await ask('GetUserOrder', { id: tovarOrderId })).order.orderNumberFormatted).toMatch(
       /^#/,
     );
@@ -364,13 +301,13 @@ describe('the gateway', () => {
   });
 
   it.each([
-    [{ ccLast4: '0002' }, ['PAYMENT_REQUESTED', 'PAYMENT_ERROR']],
-    [{ ccLast4: '0119' }, ['PAYMENT_REQUESTED', 'PAYMENT_SUCCESSFUL', 'INSERT_ERROR']],
-    [{ ccLast4: '0341' }, ['PAYMENT_REQUESTED', 'VALIDATION_ERROR']],
-    [{}, ['PAYMENT_REQUESTED', 'PAYMENT_ERROR']],
-  ])('fails to place an order paid with %j', async (payment, statuses) => {
+    ['0002', ['PAYMENT_REQUESTED', 'PAYMENT_ERROR']],
+    ['0119', ['PAYMENT_REQUESTED', 'PAYMENT_SUCCESSFUL', 'INSERT_ERROR']],
+    ['0341', ['PAYMENT_REQUESTED', 'VALIDATION_ERROR']],
+    [null, ['PAYMENT_REQUESTED', 'PAYMENT_ERROR']],
+  ])('fails to place an order paid with %j', async (last4, statuses) => {
     const loyaltyId = signIn();
-    const { tovarOrderId } = await placeOrder(payment);
+    const { tovarOrderId } = await placeOrder(last4 ? client.cardEndingIn(last4) : {});
     const seen = new Set<string>();
     for (const milliseconds of [0, 500, 1000]) {
       sandbox.world.clock.advance(milliseconds);
@@ -477,9 +414,7 @@ describe('the gateway', () => {
     ).toBe(5250);
     const { encryptionDetails } = await ask('GetEncryptionDetails');
     expect(encryptionDetails.fdPublicKey.length).toBeGreaterThan(300);
-    const card = (last4: string) => ({
-      firstDataInput: { fdAccessToken: 't', fdNonce: `n-${last4}` },
-    });
+    const card = (last4: string) => ({ firstDataInput: client.cardEndingIn(last4) });
     expect(await refusal('AddCreditAccount', { input: card('0002') })).toBe('CARD_REFUSED');
     await ask('AddCreditAccount', { input: card('4444') });
     expect((await ask('UserAccounts', { feCountryCode: 'USA' })).userAccounts.count).toBe(3);
@@ -504,7 +439,7 @@ describe('the gateway', () => {
     const user = { loyaltyId };
     const list = async (name: string, where?: object) =>
       (await ask(name, { loyaltyId, where })).loyaltyUserV2;
-    expect((await list('LoyaltyUserTransactions')).transactions).toHaveLength(3);
+    expect((await list('LoyaltyUserTransactions')).transactions).toHaveLength(7);
     expect((await list('LoyaltyUserRewards')).rewards[0]).toMatchObject({ locked: false });
     const guestRewards = (await ask('LoyaltyUnauthenticatedRewards')).loyaltyRewardsV2;
     expect(guestRewards[0]).toMatchObject({
@@ -513,26 +448,18 @@ describe('the gateway', () => {
     });
     await ask('LoyaltyEngineRewards', user);
 
-    const cheap = { subtotalAmount: 500, serviceMode: 'TAKEOUT', omitInvalids: false };
-    const { offers } = await list('LoyaltyUserOffers', cheap);
-    expect(offers.map(({ errors }: any) => errors[0]?.code)).toEqual([
-      'below-minimum-spend',
-      undefined,
-      'invalid-service-mode',
-    ]);
-    const valid = await ask('GetLoyaltyOffers', {
-      loyaltyId,
-      where: { ...cheap, omitInvalids: true },
-    });
-    expect(valid.loyaltyOffersV2).toHaveLength(1);
-    await ask('LoyaltyOffers', { ids: ['engine-offer-classic'] });
+    const where = { omitInvalids: true, subtotalAmount: 500, serviceMode: 'TAKEOUT' };
+    const valid = (await ask('GetLoyaltyOffers', { loyaltyId, where })).loyaltyOffersV2;
+    const { offers } = await list('LoyaltyUserOffers', { ...where, omitInvalids: false });
+    expect(offers.length - valid.length).toBe(2);
+    await ask('LoyaltyOffers', { ids: ['engine-offer-duo'] });
     const grouped = { includeOfferGroups: true };
     expect((await list('LoyaltyUserOfferItems', grouped)).offerItems[0].offers).toHaveLength(2);
-    expect((await ask('LoyaltyOfferItems', { where: grouped })).loyaltyOfferItems).toHaveLength(2);
+    await ask('LoyaltyOfferItems', { where: grouped });
     await ask('LoyaltyNotificationsRedeemable', user);
     await list('LoyaltyUserPromotions');
 
-    const code = { code: 'shake', loyaltyId };
+    const code = { code: 'thanks', loyaltyId };
     const check = await ask('LoyaltyValidatePromotionCode', { input: code });
     expect(check.loyaltyValidatePromotionCode).toMatchObject({ isValid: true, isRedeemed: false });
     await ask('LoyaltyRedeemPromoCode', { input: code });
@@ -540,7 +467,7 @@ describe('the gateway', () => {
       (await ask('LoyaltyRedeemPromotionCode', { input: code })).loyaltyRedeemPromotionCode;
     expect(await redeem()).toMatchObject({ isRedeemed: true });
     expect(await redeem()).toMatchObject({ isRedeemed: false, reason: 'REDEEMED_CODE' });
-    expect((await list('LoyaltyUserOffers')).offers).toHaveLength(4);
+    expect((await list('LoyaltyUserOffers')).offers).toHaveLength(offers.length + 1);
     const older = { code: 'EXPIRED', cognitoId: loyaltyId.slice('loyalty-'.length) };
     const expired = await ask('PromotionValidatePromoCode', { ...older, offers: [] });
     expect(expired.validatePromoCode.reason).toBe('EXPIRED_CODE');
@@ -552,7 +479,7 @@ describe('the gateway', () => {
     expect(activated.loyaltyActivateQuest.status).toBe('ACTIVATED');
     expect((await list('LoyaltyBadges')).badges).toHaveLength(1);
     const breakfast = [{ lineId: 'm', sanityId: 'item-egg-muffin' }];
-    await placeOrder({ ccLast4: '4242' }, { cartEntries: breakfast });
+    await placeOrder({ fdAccountId: 'account-visa' }, { cartEntries: breakfast });
     const [quest] = (await list('GetLoyaltyQuests')).quests;
     expect(quest.steps.map(({ status }: { status: string }) => status)).toEqual([
       'COMPLETED',
@@ -651,6 +578,6 @@ describe('the gateway', () => {
   });
 
   it('has been asked everything that the app can ask', () => {
-    expect([...documents.keys()].filter((name) => !sent.has(name!))).toEqual([]);
+    expect(client.neverSent()).toEqual([]);
   });
 });

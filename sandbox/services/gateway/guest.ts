@@ -1,8 +1,11 @@
+import { offers, promotions } from '../../brand/loyalty';
 import type { Restaurant } from '../../brand/restaurants';
 import type { PoolUser } from '../identity/user-pool';
 
+import { offerIdOf } from './loyalty-rules';
 import { isPlaced, totalOf, type Line, type OrderRecord, type Time } from './records';
 import { seedOrders } from './seed-orders';
+import { seedAccounts } from './stored-cards';
 
 export interface Favorite {
   favoriteId: string;
@@ -42,6 +45,7 @@ export interface Payment {
   orderId: string | null;
   restaurant: Restaurant | undefined;
   method: 'PREPAID' | 'SCHEME';
+  type: 'PAYMENT' | 'REFUND';
   hasFailed: boolean;
 }
 
@@ -65,7 +69,9 @@ type Details = Record<string, unknown> & {
   favoriteStores: { storeId: string; storeNumber: string }[];
 };
 
-const COOLDOWN_MS = 2 * 60 * 60_000;
+/** After a redemption the next one has to wait. */
+const PAUSE_MS = 45_000;
+const LONG_PAUSE_MS = 2 * 60 * 60_000;
 
 const NO_POINTS = {
   pointsEarned: 0,
@@ -76,19 +82,6 @@ const NO_POINTS = {
   transactionDetails: { payments: [] },
   additionalReferenceIds: [],
 };
-
-const storedCard = (id: string, orbitalIdentifier: string | null = null): PaymentAccount => ({
-  accountIdentifier: id,
-  fdAccountId: id,
-  orbitalIdentifier,
-  credit: {
-    alias: '4242',
-    cardType: 'VISA',
-    expiryMonth: '12',
-    expiryYear: '30',
-    panToken: 'token-visa',
-  },
-});
 
 /** One account: who the guest is, what was ordered, what is stored. */
 export class Guest {
@@ -102,7 +95,11 @@ export class Guest {
   transactions: PointsTransaction[] = [];
   payments: Payment[] = [];
   idPay = { enabled: false, storedPaymentMethodId: null as string | null };
+  /** The engine's ids of the offers that are this guest's alone. */
   personalOffers: string[] = [];
+  readonly offerUses = new Map<string, number>();
+  readonly promotion: (typeof promotions)[keyof typeof promotions];
+  private pauseEnds = { offers: 0, rewards: 0 };
   quests = new Map<string, QuestProgress>();
   notifications: Notification[] = [];
   partner: Record<string, unknown> | undefined;
@@ -134,17 +131,26 @@ export class Guest {
       communicationPreferences: [],
       favoriteStores: isMember ? [{ storeId: 'restaurant_1101', storeNumber: '1101' }] : [],
     };
-    if (email === 'invitee@velkaro.example') {
-      this.accounts = [storedCard('account-visa-ca', 'orbital-visa')];
+    this.accounts = seedAccounts[email]?.() ?? [];
+    this.promotion = country === 'CAN' ? promotions.giftCards : promotions.meals;
+    if (email.startsWith('cooldown')) {
+      const end = this.since + LONG_PAUSE_MS;
+      this.pauseEnds = { offers: end, rewards: end };
     }
-    if (isMember) this.seed();
+    this.seedOrders();
+    if (isMember) this.personalOffers = ['engine-offer-birthday'];
   }
 
-  /** Until then no offer and no reward may be used. */
-  get cooldownUntil(): string | null {
-    const end = this.since + COOLDOWN_MS;
-    const isCooling = this.user.email.startsWith('cooldown') && this.time.now().getTime() < end;
-    return isCooling ? new Date(end).toISOString() : null;
+  private availableAfter(kind: 'offers' | 'rewards'): string | null {
+    const end = this.pauseEnds[kind];
+    return end > this.time.now().getTime() ? new Date(end).toISOString() : null;
+  }
+  /** Until then no offer may be used; null when any may. */
+  get offersAvailableAfter(): string | null {
+    return this.availableAfter('offers');
+  }
+  get rewardsAvailableAfter(): string | null {
+    return this.availableAfter('rewards');
   }
 
   placedOrders = (): OrderRecord[] =>
@@ -156,6 +162,7 @@ export class Guest {
     const { pointsEarned, bonusPointsEarned, pointsUsed, pointsDeducted } = transaction;
     this.points += pointsEarned + bonusPointsEarned - pointsUsed - pointsDeducted;
     this.transactions.unshift(transaction);
+    if (transaction.hasRewards) this.pauseEnds.rewards = this.time.now().getTime() + PAUSE_MS;
   }
 
   findAccount = (id: string | null | undefined): PaymentAccount | undefined =>
@@ -171,15 +178,17 @@ export class Guest {
     return account;
   }
 
-  /** An offer that a code brought is there once. */
+  /** An offer of the guest's own is there once. Other incentives than offers don't matter here. */
   useOffers(ids: readonly string[]): void {
-    this.personalOffers = this.personalOffers.filter(
-      (id) => !ids.some((one) => one === id || one === `personal-${id}`),
-    );
+    const used = offers.filter((one) => ids.includes(one.id) || ids.includes(offerIdOf(one)));
+    if (!used.length) return;
+    for (const { id } of used) this.offerUses.set(id, (this.offerUses.get(id) ?? 0) + 1);
+    this.personalOffers = this.personalOffers.filter((id) => !used.some((one) => one.id === id));
+    this.pauseEnds.offers = this.time.now().getTime() + PAUSE_MS;
   }
 
-  private seed() {
-    this.orders = seedOrders(this.time, String(this.details.name));
+  private seedOrders() {
+    this.orders = seedOrders(this.time, this.user.email, String(this.details.name));
     this.transactions = this.orders.map((order) => ({
       ...NO_POINTS,
       channel: 'MOBILE',
@@ -196,22 +205,5 @@ export class Guest {
       updatedAt: order.createdAt,
       entries: order.lines,
     }));
-    this.accounts = [
-      storedCard('account-visa'),
-      {
-        accountIdentifier: 'account-gift',
-        fdAccountId: 'account-gift',
-        orbitalIdentifier: null,
-        prepaid: {
-          alias: '0007',
-          cardNumber: '6006491234560007',
-          currentBalance: 1750,
-          feFormattedCurrentBalance: 1750,
-          expiryMonth: '01',
-          expiryYear: '35',
-          shuffledCardNumber: '0007123456600649',
-        },
-      },
-    ];
   }
 }

@@ -29,7 +29,7 @@ interface SelectionInput {
   loyaltyId: string;
   ostType?: string;
   ostTypes?: string[];
-  inRestaurantOrder: { incentive: { id: string } }[];
+  inRestaurantOrder: { incentive: { id: string }; quantity: number }[];
 }
 
 /** One selection under a key of each kind. It takes the place of the guest's last one. */
@@ -41,7 +41,10 @@ function create(call: Call, input: SelectionInput, ostTypes: string[]) {
     loyaltyId,
     status: 'PENDING',
     expiry: iso(CODE_MINUTES * 60_000),
-    incentives: input.inRestaurantOrder.map(({ incentive }) => incentive.id),
+    incentives: input.inRestaurantOrder.map(({ incentive: { id }, quantity }) => ({
+      id,
+      quantity,
+    })),
   };
   return ostTypes.map((ostType) => {
     const key = ostType === 'OTP' ? String(randomInt(100_000, 1_000_000)) : loyaltyId;
@@ -69,15 +72,19 @@ export function claim(memory: Memory, key: string, amount = USUAL_CENTS): boolea
   if (!selection || !guest) return false;
   if (selection.status === 'CLAIMED') return true;
   selection.status = 'CLAIMED';
-  const spent = rewards.filter(({ id }) => selection.incentives.includes(id));
+  const pointsUsed = selection.incentives.reduce(
+    (sum, { id, quantity }) =>
+      sum + (rewards.find((reward) => reward.id === id)?.points ?? 0) * quantity,
+    0,
+  );
   guest.book({
     channel: 'RESTAURANT',
     pointsEarned: Math.floor(amount / CENTS_PER_POINT),
-    pointsUsed: spent.reduce((sum, { points }) => sum + points, 0),
-    hasRewards: spent.length > 0,
+    pointsUsed,
+    hasRewards: pointsUsed > 0,
     transactionDetails: { payments: [{ amount }] },
   });
-  guest.useOffers(selection.incentives);
+  guest.useOffers(selection.incentives.map(({ id }) => id));
   if (guest.idPay.enabled) payAtTill(guest, amount);
   return true;
 }
@@ -94,6 +101,7 @@ function payAtTill(guest: Guest, amount: number): void {
     orderId: null,
     restaurant: undefined,
     method: account?.prepaid ? 'PREPAID' : 'SCHEME',
+    type: 'PAYMENT',
     hasFailed,
   });
 }

@@ -1,18 +1,19 @@
 import { createHash } from 'node:crypto';
 
-import { GraphQLError, graphql, parse, validate } from 'graphql';
+import { execute, GraphQLError, parse, validate, type DocumentNode } from 'graphql';
 
 import type { CreateService, SandboxRequest, SandboxResponse } from '../../core/service';
 import { userPoolOf } from '../identity/user-pool';
 
 import { accountFields, signInFields } from './account';
-import { cartFields } from './cart';
 import { Memory, type Call } from './context';
 import { favoriteFields } from './favorites';
+import { hydrationFields } from './hydration';
 import { claim, inRestaurantFields } from './in-restaurant';
 import { loyaltyFields } from './loyalty';
 import { menuFields } from './menu';
-import { forceStatus, orderFields, refund } from './orders';
+import { forceStatus, refund } from './order-life';
+import { orderFields } from './orders';
 import { paymentFields } from './payments';
 import { refuse } from './refuse';
 import { restaurantFields } from './restaurants';
@@ -30,12 +31,13 @@ interface ControlInput {
   cents?: number;
   order?: string;
   status?: string;
+  times?: number;
 }
 
 const fields = {
   ...accountFields,
-  ...cartFields,
   ...favoriteFields,
+  ...hydrationFields,
   ...inRestaurantFields,
   ...loyaltyFields,
   ...menuFields,
@@ -60,6 +62,7 @@ const sha256 = (text: string) => createHash('sha256').update(text).digest('hex')
 export const createGatewayService: CreateService = (world) => {
   const schema = loadSchema();
   const documents = new Map<string, string>();
+  const checked = new Map<string, DocumentNode>();
   let memory = new Memory(world);
 
   /** The text of a query that comes as its hash, once it has come in full. */
@@ -87,11 +90,14 @@ export const createGatewayService: CreateService = (world) => {
     if (!operation) return { status: 400, body: { errors: [{ message: 'Not JSON' }] } };
     try {
       const source = textOf(operation);
-      const errors = validate(schema, parse(source));
+      // The app's operations are few and come often.
+      const document = checked.get(source) ?? parse(source);
+      const errors = checked.has(source) ? [] : validate(schema, document);
       if (errors.length) return { status: 400, body: { errors } };
-      const result = await graphql({
+      checked.set(source, document);
+      const result = await execute({
         schema,
-        source,
+        document,
         rootValue: fields,
         contextValue: callOf(request),
         variableValues: operation.variables,
@@ -115,9 +121,13 @@ export const createGatewayService: CreateService = (world) => {
   return {
     handle: (request) =>
       request.path === '/graphql' ? answer(request) : { status: 404, body: 'No such address' },
-    /** A till that reads a guest's code, an order moved on by hand, money given back. */
+    /** A till that reads a code, an order moved on by hand, money given back, prices that fail. */
     control(request) {
-      const { code = '', cents, order: id = '', status } = request.json<ControlInput>() ?? {};
+      const { code = '', cents, order: id = '', ...input } = request.json<ControlInput>() ?? {};
+      if (request.path === '/price-errors') {
+        memory.priceErrors = input.times ?? 1;
+        return { status: 204 };
+      }
       if (request.path === '/claim') return { status: claim(memory, code, cents) ? 204 : 404 };
       const found = findOrder(id);
       if (!found) return { status: 404 };
@@ -125,8 +135,8 @@ export const createGatewayService: CreateService = (world) => {
       if (request.path === '/refund') {
         return { status: refund(found.order, found.guest, now) ? 204 : 409 };
       }
-      if (request.path !== '/order-status' || !status) return { status: 404 };
-      forceStatus(found.order, status, now);
+      if (request.path !== '/order-status' || !input.status) return { status: 404 };
+      forceStatus(found.order, input.status, now);
       return { status: 204 };
     },
     reset() {

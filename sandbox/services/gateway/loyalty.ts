@@ -1,126 +1,30 @@
-import {
-  offerGroups,
-  offers,
-  promotion,
-  promotionCodes,
-  quests,
-  rewards,
-  type Offer,
-} from '../../brand/loyalty';
+import { offers, promotionCodes, quests } from '../../brand/loyalty';
 import { userPoolOf } from '../identity/user-pool';
 
 import { badgesOf, enrol, presentQuest } from './achievements';
 import { guestOf, loyaltyGuestOf, type Call } from './context';
 import type { Guest } from './guest';
-import { coolingErrors, errorsOf, offerIdOf, ruleError, type Moment } from './loyalty-rules';
+import { offerItemsFor, offersFor, rewardsFor, type IncentiveInput } from './incentives';
+import { offerIdOf } from './loyalty-rules';
 import { refuse } from './refuse';
 
-interface IncentiveInput extends Moment {
-  ids?: string[] | null;
-  rewardIds?: string[] | null;
-  appliedIncentives?: { id: string }[] | null;
-  omitInvalids?: boolean | null;
-  includeOfferGroups?: boolean | null;
-  redemptionTypes?: string[] | null;
-  ignorePointBalance?: boolean | null;
-}
 interface Where<Input> {
   where?: Input | null;
 }
 
 const YEAR_MS = 365 * 86_400_000;
 
-function rewardsFor(where: IncentiveInput | null | undefined, guest?: Guest) {
-  const { rewardIds, appliedIncentives, omitInvalids, ignorePointBalance } = where ?? {};
-  const points = guest?.points ?? 0;
-  return rewards
-    .filter(({ id }) => !rewardIds || rewardIds.includes(id))
-    .map((reward) => {
-      const missing = Math.max(0, reward.points - points);
-      const isUnaffordable =
-        missing > 0 && !ignorePointBalance && appliedIncentives?.some(({ id }) => id === reward.id);
-      return {
-        id: reward.id,
-        rewardBenefitId: reward.benefitId,
-        name: reward.name.en,
-        pointCost: reward.points,
-        sanityId: reward.contentId,
-        locked: missing > 0,
-        redemptionPercentage: Math.min(100, Math.floor((points / reward.points) * 100)),
-        limitPerOrder: 1,
-        remainingPointsNeededForRedemption: missing,
-        type: 'GLOBAL',
-        errors: [
-          ...(isUnaffordable
-            ? [ruleError('insufficient-point-balance', points, reward.points)]
-            : []),
-          ...coolingErrors(guest),
-        ],
-      };
-    })
-    .filter(
-      ({ locked, errors }) =>
-        !omitInvalids || (errors.length === 0 && (!locked || ignorePointBalance)),
-    );
-}
-
-function presentOffer(offer: Offer, moment: Moment, guest?: Guest) {
-  return {
-    __typename: 'LoyaltyOffer',
-    id: offerIdOf(offer),
-    benefits: [{ __typename: 'LoyaltyBenefitReference', type: 'REFERENCE', value: offer.id }],
-    configId: offer.id,
-    errors: errorsOf(offer, moment, guest),
-    isStackable: false,
-    // The one way to an offer of one's own is a code.
-    metadata: offer.isPersonalized ? [{ key: 'source', value: 'PROMOTION_CODE' }] : [],
-    loyaltyId: offer.isPersonalized ? (guest?.loyaltyId ?? null) : null,
-    redemptionType: 'STANDARD',
-    sanityId: offer.contentId,
-    serviceModes: offer.isDeliveryOnly ? ['DELIVERY'] : [],
-    templateId: null,
-    type: offer.isPersonalized ? 'PERSONALIZED' : 'GLOBAL',
-    endDate: null,
-  };
-}
-
-function offersFor(where: IncentiveInput | null | undefined, guest?: Guest) {
-  const { ids, redemptionTypes, omitInvalids } = where ?? {};
-  if (redemptionTypes && !redemptionTypes.includes('STANDARD')) return [];
-  return offers
-    .filter((offer) => !offer.isPersonalized || guest?.personalOffers.includes(offer.id))
-    .filter((offer) => !ids || ids.includes(offer.id) || ids.includes(offerIdOf(offer)))
-    .map((offer) => presentOffer(offer, where ?? {}, guest))
-    .filter(({ errors }) => !(omitInvalids && errors.length > 0));
-}
-
-/** Offers with the groups in the place of their members. */
-function offerItemsFor(where: IncentiveInput | null | undefined, guest?: Guest) {
-  const found = offersFor(where, guest);
-  if (!where?.includeOfferGroups || where.ids) return found;
-  const grouped = new Set(offerGroups.flatMap((group) => group.offers));
-  const groups = offerGroups.map((group) => ({
-    __typename: 'LoyaltyOfferGroup',
-    id: group.id,
-    cmsId: group.contentId,
-    canOnlyChooseOne: true,
-    offers: found.filter(({ id }) => group.offers.includes(id)),
-  }));
-  return [
-    ...groups.filter((group) => group.offers.length > 0),
-    ...found.filter(({ id }) => !grouped.has(id)),
-  ];
-}
-
-const bestPromotion = { id: promotion.id, sanityId: promotion.contentId };
-
 /** The twelve digits that a till takes in place of a code. */
 const swipeCardOf = ({ user }: Guest) =>
   String(Number.parseInt(user.id.slice(0, 8), 16)).padStart(12, '6');
 
 function presentUser(guest: Guest) {
-  const { time, cooldownUntil } = guest;
-  const cooldown = { availableAfter: cooldownUntil, isCooldownActive: Boolean(cooldownUntil) };
+  const { time, promotion } = guest;
+  const bestPromotion = { id: promotion.id, sanityId: promotion.contentId };
+  const pause = (availableAfter: string | null) => ({
+    availableAfter,
+    isCooldownActive: Boolean(availableAfter),
+  });
   const lastChange = Date.parse(guest.transactions[0]?.createdAt ?? time.iso());
   const expirationDate = guest.points ? new Date(lastChange + YEAR_MS).toISOString() : null;
   return {
@@ -130,8 +34,8 @@ function presentUser(guest: Guest) {
     metadata: [],
     bestPromotion,
     pointsExpiryDateKey: expirationDate,
-    offerRedemptionAvailability: cooldown,
-    rewardRedemptionAvailability: cooldown,
+    offerRedemptionAvailability: pause(guest.offersAvailableAfter),
+    rewardRedemptionAvailability: pause(guest.rewardsAvailableAfter),
     secondaryIdentifiers: [
       { identifier: swipeCardOf(guest), identifierType: 'LOYALTY12DIGITSWIPECARD' },
       { identifier: guest.details.phoneNumber, identifierType: 'PHONENUMBER' },

@@ -1,9 +1,19 @@
-import { generateKeyPairSync, randomUUID } from 'node:crypto';
+import { randomUUID } from 'node:crypto';
+
+import type { Card } from '../card-processor/cards';
+import { cardProcessorOf } from '../card-processor/processor';
 
 import { guestOf, type Call } from './context';
 import type { Guest, PaymentAccount } from './guest';
-import { REFUSED_CARDS } from './orders';
+import {
+  readOrbitalCard,
+  redeemNonce,
+  redeemWallet,
+  REFUSED_CARDS,
+  type OrbitalCard,
+} from './paying';
 import { refuse } from './refuse';
+import { giftCard, storeCard } from './stored-cards';
 
 const CURRENCY = { US: 'USD', CA: 'CAD' } as const;
 /** Gift cards that exist outside any account, with what is on them. */
@@ -13,10 +23,6 @@ const LOOSE_GIFT_CARDS: Record<string, number> = { '6006491111111111': 2500 };
 const PAYING_MS = 400;
 
 const WALLET = { schemeMerchantId: 'merchant.velkaro', prepaidMerchantId: 'merchant.velkaro.gift' };
-
-const publicKey = generateKeyPairSync('rsa', { modulusLength: 2048 })
-  .publicKey.export({ type: 'spki', format: 'der' })
-  .toString('base64');
 
 const methodOf = ({ accountIdentifier, credit, prepaid }: PaymentAccount, { region }: Call) => {
   if (prepaid) {
@@ -51,63 +57,14 @@ const prepaidDetails = (account: PaymentAccount, { region }: Call) => ({
   currency: CURRENCY[region],
 });
 
-function giftCard(cardNumber: string, currentBalance: number): PaymentAccount {
-  const id = `account-${randomUUID()}`;
-  return {
-    accountIdentifier: id,
-    fdAccountId: id,
-    orbitalIdentifier: null,
-    prepaid: {
-      alias: cardNumber.slice(-4),
-      cardNumber,
-      currentBalance,
-      feFormattedCurrentBalance: currentBalance,
-      expiryMonth: '01',
-      expiryYear: '35',
-      shuffledCardNumber: [...cardNumber].reverse().join(''),
-    },
-  };
-}
-
-const BRANDS: readonly [firstDigits: RegExp, brand: string][] = [
-  [/^3[47]/, 'AMEX'],
-  [/^3[0689]/, 'DINERS_CLUB'],
-  [/^35/, 'JCB'],
-  [/^(5|2[2-7])/, 'MASTERCARD'],
-  [/^6/, 'DISCOVER'],
-];
-
-interface NewCard {
-  /** Made from a card, it still ends in the card's last digits. */
-  token: string;
-  firstDigits?: string | null;
-  expiryMonth?: string;
-  expiryYear?: string;
-  billingAddress?: unknown;
-}
-
-function addCard(guest: Guest, card: NewCard): PaymentAccount {
-  const last4 = /\d{4}$/.exec(card.token)?.[0] ?? '4242';
+/** Keeps the card, unless its bank is against it. */
+function addCard(guest: Guest, card: Card, billingAddress?: unknown): PaymentAccount {
+  const last4 = card.number.slice(-4);
   if (last4 === IMPATIENT_CARD) {
     throw refuse('TOO_MANY_REQUESTS', 'Too many attempts', { statusCode: 429 });
   }
   if (REFUSED_CARDS[last4]) throw refuse('CARD_REFUSED', 'Card refused', { statusCode: 402 });
-  const id = `account-${randomUUID()}`;
-  const account: PaymentAccount = {
-    accountIdentifier: id,
-    fdAccountId: id,
-    orbitalIdentifier: guest.details.isoCountryCode === 'CAN' ? `orbital-${id}` : null,
-    credit: {
-      alias: last4,
-      billingAddress: card.billingAddress,
-      cardType: BRANDS.find(([digits]) => digits.test(card.firstDigits ?? ''))?.[1] ?? 'VISA',
-      expiryMonth: card.expiryMonth ?? '12',
-      expiryYear: card.expiryYear ?? '31',
-      panToken: `token-${last4}`,
-    },
-  };
-  guest.accounts.push(account);
-  return account;
+  return storeCard(guest, card, billingAddress);
 }
 
 const accountOf = (guest: Guest, id: string): PaymentAccount => {
@@ -115,6 +72,9 @@ const accountOf = (guest: Guest, id: string): PaymentAccount => {
   if (!account) throw refuse('ACCOUNT_NOT_FOUND');
   return account;
 };
+
+const newGiftCard = (number: string, balance: number): PaymentAccount =>
+  giftCard(`account-${randomUUID()}`, number, balance);
 
 const giftCardOf = (guest: Guest): PaymentAccount | undefined =>
   guest.accounts.find(({ prepaid }) => prepaid);
@@ -170,7 +130,12 @@ export const paymentFields = {
   addPaymentMethod({ input }: { input: { encryptedCard: string } }, call: Call) {
     const guest = guestOf(call);
     try {
-      const account = addCard(guest, { token: input.encryptedCard });
+      const account = addCard(guest, {
+        number: input.encryptedCard,
+        expiryMonth: '12',
+        expiryYear: '31',
+        securityCode: null,
+      });
       return {
         __typename: 'AddPaymentMethodSuccess',
         storedPaymentMethod: methodOf(account, call),
@@ -187,7 +152,7 @@ export const paymentFields = {
     const used = `gift-${number}`;
     if (balance === undefined || call.memory.usedCodes.has(used)) throw refuse('CARD_NOT_FOUND');
     call.memory.usedCodes.add(used);
-    const account = giftCardOf(guest) ?? giftCard(number, 0);
+    const account = giftCardOf(guest) ?? newGiftCard(number, 0);
     if (!guest.accounts.includes(account)) guest.accounts.push(account);
     guest.chargeGiftCard(account.accountIdentifier, -balance);
     return {
@@ -225,10 +190,12 @@ export const paymentFields = {
   },
 
   latestPaymentTransaction(_args: unknown, call: Call) {
-    const [last] = guestOf(call).payments;
+    const now = call.memory.now().getTime();
+    // What comes back follows a moment later.
+    const last = guestOf(call).payments.find(({ createdAt }) => Date.parse(createdAt) <= now);
     if (!last) return null;
     const region = last.restaurant?.region ?? call.region;
-    const isPending = call.memory.now().getTime() - Date.parse(last.createdAt) < PAYING_MS;
+    const isPending = now - Date.parse(last.createdAt) < PAYING_MS;
     return {
       amount: last.amount,
       client: last.client,
@@ -241,7 +208,7 @@ export const paymentFields = {
       region,
       status: isPending ? 'REQUESTED' : last.hasFailed ? 'FAILED' : 'SUCCESSFUL',
       storeId: last.restaurant?.number ?? null,
-      type: 'PAYMENT',
+      type: last.type,
     };
   },
   userAccounts({ feCountryCode }: { feCountryCode: string }, call: Call) {
@@ -257,47 +224,49 @@ export const paymentFields = {
     if (own) return prepaidDetails(own, call);
     const isEmpty = call.memory.usedCodes.has(`gift-${cardNumber}`);
     const balance = isEmpty ? 0 : LOOSE_GIFT_CARDS[cardNumber];
-    return balance === undefined ? null : prepaidDetails(giftCard(cardNumber, balance), call);
+    return balance === undefined ? null : prepaidDetails(newGiftCard(cardNumber, balance), call);
   },
 
-  encryptionDetails: () => ({
-    fdPublicKey: publicKey,
-    fdAccessToken: randomUUID(),
-    fdPublicKeyExpiresInSeconds: 600,
-    fdApiKey: 'sandbox',
-    algorithm: 'RSA/NONE/PKCS1Padding',
-    fdCustomerId: 'sandbox',
-  }),
+  encryptionDetails: (_args: unknown, { memory }: Call) =>
+    cardProcessorOf(memory.world).startExchange(),
   addCreditAccount(
     {
       input: { billingAddress, firstDataInput, orbitalInput },
     }: {
       input: {
         billingAddress?: unknown;
-        firstDataInput?: { fdNonce: string; ccBin?: string | null } | null;
-        orbitalInput?: {
-          bin?: string | null;
-          encryptedCardNum: string;
-          expiryMonth: string;
-          expiryYear: string;
-        } | null;
+        firstDataInput?: { fdNonce: string; fdAccessToken: string } | null;
+        orbitalInput?: OrbitalCard | null;
       };
     },
     call: Call,
   ) {
-    return addCard(guestOf(call), {
-      ...orbitalInput,
-      token: orbitalInput?.encryptedCardNum ?? firstDataInput?.fdNonce ?? '',
-      firstDigits: orbitalInput?.bin ?? firstDataInput?.ccBin,
-      billingAddress,
-    });
+    const guest = guestOf(call);
+    const card = orbitalInput
+      ? readOrbitalCard(orbitalInput, call)
+      : redeemNonce(firstDataInput ?? {}, call);
+    return addCard(guest, card, billingAddress);
   },
   prepaidsReload(
-    { input }: { input: { fdAccountId: string; fundValue: number; prepaidFdAccountId: string } },
+    {
+      input,
+    }: {
+      input: {
+        applePayDetails?: unknown;
+        fdAccountId: string;
+        fundValue: number;
+        googlePayDetails?: unknown;
+        prepaidFdAccountId: string;
+      };
+    },
     call: Call,
   ) {
     const guest = guestOf(call);
-    if (!WALLETS.includes(input.fdAccountId)) accountOf(guest, input.fdAccountId);
+    if (WALLETS.includes(input.fdAccountId)) {
+      redeemWallet(input.googlePayDetails ?? input.applePayDetails, call);
+    } else {
+      accountOf(guest, input.fdAccountId);
+    }
     const { accountIdentifier, prepaid } = accountOf(guest, input.prepaidFdAccountId);
     const isTooMuch = (prepaid?.currentBalance ?? Infinity) + input.fundValue > FULL_GIFT_CARD;
     if (isTooMuch) throw refuse('BAD_USER_INPUT', 'Over the limit');

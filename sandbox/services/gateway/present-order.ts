@@ -1,13 +1,20 @@
 import type { Restaurant } from '../../brand/restaurants';
 
-import { priceOfLine } from './cart';
+import { plainId, priceOfLine } from './cart';
 import { channelOf } from './prices';
-import { isPlaced, statusAt, totalOf, type DeliveryRecord, type OrderRecord } from './records';
+import {
+  deliveryFeeOf,
+  isPlaced,
+  statusAt,
+  totalOf,
+  type DeliveryRecord,
+  type OrderRecord,
+} from './records';
 
 const MINUTE = 60_000;
 const COOKING_MS = 8 * MINUTE;
-export const DELIVERY_FEE = 399;
-export const SERVICE_FEE = 150;
+/** This one counts as rounding the order up, and is called so. */
+const ROUND_UP = { donation: 'item-donation', name: 'ROUND_UP' };
 
 const ticketOf = ({ tovarOrderId }: OrderRecord) =>
   String((Number.parseInt(tovarOrderId.slice(0, 6), 16) % 900) + 100);
@@ -37,10 +44,10 @@ export function present(order: OrderRecord, now: number) {
         .filter(({ isDonation }) => isDonation)
         .map((line) => ({
           id: line.sanityId,
-          name: line.name,
+          name: plainId(line.sanityId) === ROUND_UP.donation ? ROUND_UP.name : line.name,
           totalCents: priceOfLine(line, restaurant, channelOf(order.serviceMode)),
         })),
-      fees: [],
+      fees: order.fees,
       offersFeedback: order.offersFeedback,
       payment: order.payment,
       posVendor: restaurant.vendor,
@@ -100,6 +107,7 @@ function presentDelivery(
   const start = Date.parse(order.updatedAt);
   const status = statusAt(delivery.timeline, now);
   const hasDriver = /DRIVER|PICKED|DROPPED/.test(status);
+  const { fees } = delivery;
   return {
     pickup: { latitude: restaurant.latitude, longitude: restaurant.longitude },
     dropoff: {
@@ -108,18 +116,18 @@ function presentDelivery(
       beforeTime: new Date(start + 32 * MINUTE).toISOString(),
     },
     driver: hasDriver ? { name: 'Sam', phoneNumber: '+13055550100' } : null,
-    feeCents: delivery.feeCents,
-    feeDiscountCents: 0,
+    feeCents: deliveryFeeOf(fees),
+    feeDiscountCents: fees.discountCents,
     instructions: delivery.instructions,
     status,
     shareUuid: `share-${order.tovarOrderId}`,
     task: { uuid: `task-${order.tovarOrderId}` },
     tipCents: delivery.tipCents,
-    serviceFeeCents: SERVICE_FEE,
-    smallCartFeeCents: 0,
-    geographicalFeeCents: 0,
-    quotedFeeCents: DELIVERY_FEE,
-    baseDeliveryFeeCents: DELIVERY_FEE,
-    deliverySurchargeFeeCents: 0,
+    serviceFeeCents: fees.serviceCents,
+    smallCartFeeCents: fees.smallCartCents,
+    geographicalFeeCents: fees.geographicalCents,
+    quotedFeeCents: fees.baseCents + fees.surchargeCents,
+    baseDeliveryFeeCents: fees.baseCents,
+    deliverySurchargeFeeCents: fees.surchargeCents,
   };
 }

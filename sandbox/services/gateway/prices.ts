@@ -1,12 +1,6 @@
-import {
-  findGroup,
-  findItem,
-  findModifier,
-  findProduct,
-  products,
-  type Combo,
-  type Product,
-} from '../../brand/menu';
+import { findModifier } from '../../brand/choices';
+import type { Combo, ComboSlot, Product } from '../../brand/kinds';
+import { findProduct } from '../../brand/menu';
 import type { Restaurant } from '../../brand/restaurants';
 
 export type Channel = 'pickup' | 'delivery';
@@ -20,18 +14,28 @@ const scaled = (cents: number, { region }: Restaurant, channel: Channel): number
   return factor === 1 || cents === 0 ? cents : Math.round((cents * factor) / 10) * 10 - 1;
 };
 
-const basePrice = (product: Product): number =>
-  product.kind === 'picker'
-    ? Math.min(...product.options.map(({ item }) => findItem(item)?.price ?? 0))
-    : product.price;
-
-export const priceOf = (id: string, restaurant: Restaurant, channel: Channel): number => {
+export function priceOf(id: string, restaurant: Restaurant, channel: Channel): number {
   const product = findProduct(id);
-  return product ? scaled(basePrice(product), restaurant, channel) : 0;
-};
+  if (!product) return 0;
+  if (product.kind === 'picker') {
+    return Math.min(...product.options.map((one) => priceOf(one.product, restaurant, channel)));
+  }
+  // A dollar given is a dollar everywhere.
+  if (product.kind === 'item' && product.isDonation) return product.price;
+  return scaled(product.price, restaurant, channel);
+}
 
-export const modifierPrice = (id: string, restaurant: Restaurant, channel: Channel): number =>
-  scaled(findModifier(id)?.price ?? 0, restaurant, channel);
+export function modifierPrice(id: string, restaurant: Restaurant, channel: Channel): number {
+  const modifier = findModifier(id);
+  return modifier ? scaled(modifier.price, restaurant, channel) * modifier.portions : 0;
+}
+
+/** What a slot holds unless the guest chooses: the first that this restaurant makes. */
+export const usualOption = (
+  { options }: ComboSlot,
+  restaurant: Restaurant,
+  channel: Channel,
+): string => options.find((id) => isAvailable(id, restaurant, channel)) ?? options[0]!;
 
 /** What choosing that item in a meal costs on top of the meal. */
 export function upgradePrice(
@@ -41,42 +45,21 @@ export function upgradePrice(
   channel: Channel,
 ): number {
   const slot = combo.slots.find(({ options }) => options.includes(itemId));
-  const usual = slot?.options[0];
-  if (!usual) return 0;
+  if (!slot) return 0;
+  const usual = usualOption(slot, restaurant, channel);
   const difference = priceOf(itemId, restaurant, channel) - priceOf(usual, restaurant, channel);
   return Math.max(0, difference);
 }
 
-export function isAvailable(id: string, restaurant: Restaurant, channel: Channel): boolean {
-  if (restaurant.missing.includes(id)) return false;
-  const product = findItem(id);
-  return !product?.isSoldOut && !(product?.isPickupOnly && channel === 'delivery');
-}
-
-/** Prices by the till's codes; two codes joined are what the one costs within the other. */
-export function priceMap(restaurant: Restaurant, channel: Channel): Record<string, number> {
-  const map: Record<string, number> = {};
-  for (const product of products) {
-    if (!product.plu || !isAvailable(product.id, restaurant, channel)) continue;
-    map[product.plu] = priceOf(product.id, restaurant, channel);
-    if (product.kind === 'combo') {
-      for (const itemId of product.slots.flatMap(({ options }) => options)) {
-        // With its main item's code a meal would have the meal's own price, not what it adds.
-        if (itemId === product.mainItem) continue;
-        const plu = findItem(itemId)?.plu;
-        if (plu && isAvailable(itemId, restaurant, channel)) {
-          map[`${product.plu}-${plu}`] = upgradePrice(product, itemId, restaurant, channel);
-        }
-      }
-    }
-    if (product.kind !== 'item') continue;
-    for (const { id, plu } of (product.groups ?? []).flatMap(
-      (group) => findGroup(group)?.modifiers ?? [],
-    )) {
-      const price = modifierPrice(id, restaurant, channel);
-      map[plu] = price;
-      map[`${product.plu}-${plu}`] = price;
-    }
+const isMade = (product: Product, restaurant: Restaurant, channel: Channel): boolean => {
+  if (product.kind === 'combo') return isAvailable(product.mainItem, restaurant, channel);
+  if (product.kind === 'picker') {
+    return product.options.some((one) => isAvailable(one.product, restaurant, channel));
   }
-  return map;
+  return !product.isSoldOut && !(product.isPickupOnly && channel === 'delivery');
+};
+
+export function isAvailable(id: string, restaurant: Restaurant, channel: Channel): boolean {
+  const product = findProduct(id);
+  return !restaurant.missing.includes(id) && (!product || isMade(product, restaurant, channel));
 }

@@ -37,6 +37,14 @@ export interface Sums {
 export type InjectionError =
   'isMenuError' | 'isStoreAvailabilityError' | 'isTimeoutError' | 'isUnknownError';
 
+/** Something charged beside the food: a bag, a cup. */
+export interface Fee {
+  name: string;
+  priceCents: number;
+  quantity: number;
+  totalCents: number;
+}
+
 export interface OrderRecord extends Sums {
   tovarOrderId: string;
   createdAt: string;
@@ -46,10 +54,17 @@ export interface OrderRecord extends Sums {
   serviceMode: string;
   customerName: string;
   fireOrderIn: number | null;
-  rewardsApplied: { cartId: string; rewardId: string; timesApplied: number }[];
+  rewardsApplied: {
+    cartId: string;
+    rewardId: string;
+    /** Of the reward's content. */
+    sanityId?: string | null;
+    timesApplied: number;
+  }[];
   /** The engine's ids of the offers that held. */
   offersApplied: string[];
   offersFeedback: object[];
+  fees: Fee[];
   unavailable: Line[];
   payment: Record<string, unknown> | null;
   /** The gift card that paid. */
@@ -64,16 +79,49 @@ export interface OrderRecord extends Sums {
   injectionError: InjectionError | null;
 }
 
+/** What a delivery costs, part by part; the discount is taken off their sum. */
+export interface DeliveryFees {
+  baseCents: number;
+  surchargeCents: number;
+  serviceCents: number;
+  smallCartCents: number;
+  geographicalCents: number;
+  discountCents: number;
+}
+
+/** What an order that nothing special happened to has. */
+export const NO_ORDER = {
+  fireOrderIn: null,
+  rewardsApplied: [],
+  offersApplied: [],
+  offersFeedback: [],
+  fees: [],
+  unavailable: [],
+  payment: null,
+  giftCardId: null,
+  bonusPointsEarned: 0,
+  pointsUsed: 0,
+  pointsBalance: null,
+  delivery: null,
+  injectionError: null,
+};
+
 export interface DeliveryRecord {
   dropoff: Record<string, unknown>;
   instructions: string;
   tipCents: number;
-  feeCents: number;
+  fees: DeliveryFees;
   timeline: Timeline;
 }
 
-export const totalOf = ({ subTotalCents, taxCents, delivery }: OrderRecord): number =>
-  subTotalCents + taxCents + (delivery ? delivery.feeCents + delivery.tipCents : 0);
+export const deliveryFeeOf = ({ discountCents: _, ...parts }: DeliveryFees): number =>
+  Object.values(parts).reduce((sum, cents) => sum + cents, 0);
+
+export function totalOf({ subTotalCents, taxCents, fees, delivery }: OrderRecord): number {
+  const order = fees.reduce((sum, { totalCents }) => sum + totalCents, subTotalCents + taxCents);
+  if (!delivery) return order;
+  return order + deliveryFeeOf(delivery.fees) - delivery.fees.discountCents + delivery.tipCents;
+}
 
 /** The restaurant has it, or had it. */
 export const isPlaced = ({ timeline }: OrderRecord, now: number): boolean =>
@@ -84,5 +132,5 @@ export interface OrderSelection {
   loyaltyId: string;
   status: 'PENDING' | 'CLAIMED';
   expiry: string;
-  incentives: string[];
+  incentives: { id: string; quantity: number }[];
 }

@@ -1,3 +1,4 @@
+import { dayPartsOf } from '../../brand/day-parts';
 import {
   findRestaurant,
   LocalTime,
@@ -8,6 +9,7 @@ import {
 } from '../../brand/restaurants';
 
 import { type Call } from './context';
+import { surchargeFor } from './fees';
 import { refuse } from './refuse';
 
 interface Position {
@@ -37,13 +39,10 @@ function hoursOf(restaurant: Restaurant, call: Call) {
     driveThruHours: has('DRIVE_THRU'),
     mobileOrderDriveThruHours: has('MOBILE_ORDER_DRIVE_THRU'),
     serviceModeHours: restaurant.modes.map((serviceMode) => ({ serviceMode, ...hours })),
-    dayPartHours: [
-      ['breakfast', '06:00', '11:00'],
-      ['lunch', '11:00', '23:59'],
-    ].map(([dayPart, open, close]) => ({
-      dayPart,
-      open: local.format(local.at(open!)),
-      close: local.format(local.at(close!)),
+    dayPartHours: dayPartsOf(restaurant).map(({ key, open, close }) => ({
+      dayPart: key,
+      open: local.format(local.at(open)),
+      close: local.format(local.at(close)),
     })),
     fastestServiceMode: restaurant.modes.includes('MOBILE_ORDER_DRIVE_THRU')
       ? 'MOBILE_ORDER_DRIVE_THRU'
@@ -80,7 +79,7 @@ function nodeOf(restaurant: Restaurant, call: Call, from?: Position | null) {
     franchiseGroupName: `Velkaro ${region}`,
     frontCounterClosed: false,
     hasBreakfast: true,
-    hasVizirasForBreakfast: false,
+    hasVizirasForBreakfast: restaurant.hasBurgersForBreakfast,
     hasDelivery: has('DELIVERY'),
     hasDineIn: has('EAT_IN'),
     hasDriveThru: has('DRIVE_THRU'),
@@ -162,6 +161,8 @@ export const takesOrders = (restaurant: Restaurant, { memory }: Call): boolean =
   restaurant.hasMobileOrdering &&
   new LocalTime(restaurant, memory.now()).isOpen();
 
+export const quoteIdOf = ({ number }: Pick<Restaurant, 'number'>): string => `quote-${number}`;
+
 export const quoteFor = ({ zip }: Dropoff, restaurant: Restaurant | undefined): string => {
   if (!restaurant?.modes.includes('DELIVERY') || zip === UNDELIVERABLE_ZIP) {
     return 'QUOTE_UNAVAILABLE';
@@ -210,8 +211,8 @@ export const restaurantFields = {
       quote,
       nextEarliestOpen: node ? null : (closed?.serviceModeHours[0]?.nextOpen ?? null),
       restaurant: node ?? closed ?? null,
-      deliverySurchargeFeeCents: 0,
-      quoteId: quote === 'QUOTE_SUCCESSFUL' ? `quote-${node?.number}` : null,
+      deliverySurchargeFeeCents: surchargeFor(dropoff),
+      quoteId: node && quote === 'QUOTE_SUCCESSFUL' ? quoteIdOf(node) : null,
     };
   },
 
@@ -225,10 +226,10 @@ export const restaurantFields = {
       .find((one) => one.modes.includes('DELIVERY') && takesOrders(one, call));
     const quote = quoteFor(dropoff, restaurant);
     return {
-      quoteId: quote === 'QUOTE_SUCCESSFUL' ? `quote-${restaurant?.number}` : null,
+      quoteId: restaurant && quote === 'QUOTE_SUCCESSFUL' ? quoteIdOf(restaurant) : null,
       storeId: restaurant?.storeId ?? null,
       quote,
-      deliverySurchargeFeeCents: 0,
+      deliverySurchargeFeeCents: surchargeFor(dropoff),
     };
   },
 };

@@ -51,6 +51,11 @@ export const SEED_USERS: readonly PoolUser[] = [
     email: 'cooldown@velkaro.example',
     attributes: { name: 'Jamie Fox', locale: 'USA', birthdate: '1979-08-21' },
   },
+  {
+    id: '6b5d3c81-7e24-4c19-9a86-2f0e8b4d1c55',
+    email: 'regular@velkaro.example',
+    attributes: { name: 'Alex Moreno', locale: 'USA', birthdate: '1995-01-30' },
+  },
 ];
 
 /** Challenge answers that are always refused, and how. */

@@ -1,16 +1,15 @@
+import { findGroup, type Modifier } from '../../../brand/choices';
+import { BREAKFAST, BURGERS_FOR_BREAKFAST, dayParts } from '../../../brand/day-parts';
+import type { Combo, Item, Picker, Picture, Product } from '../../../brand/kinds';
 import {
-  findGroup,
   findItem,
+  findProduct,
+  findSection,
+  mainSections,
   products,
   sections,
-  type Combo,
-  type Item,
-  type Modifier,
-  type Picker,
-  type Picture,
-  type Product,
-  type Text,
 } from '../../../brand/menu';
+import type { Text } from '../../../brand/text';
 import { vendorConfigsOf } from '../../../brand/vendor-configs';
 
 import { image, keyed, localeImage, ref, rich, t, type Stored } from './write';
@@ -78,24 +77,19 @@ const ingredients: Partial<Record<Picture, ReturnType<typeof part>[]>> = {
 };
 
 /** What goes beside a meal. The app tells a side from a drink by these names. */
-const ancillaries: Partial<Record<Picture, readonly [string, string]>> = {
-  fries: ['SIDES/SNACKS', 'FRIES'],
-  rings: ['SIDES/SNACKS', 'RINGS'],
-  salad: ['SIDES/SNACKS', 'SALADS'],
-  nuggets: ['SIDES/SNACKS', 'CHICKEN'],
-  hash: ['SIDES/SNACKS', 'POTATOES'],
-  soda: ['BEVERAGES', 'SOFT DRINKS'],
-  juice: ['BEVERAGES', 'JUICES'],
-  coffee: ['BEVERAGES', 'HOT DRINKS'],
-  shake: ['DESSERTS', 'SHAKES'],
-  sundae: ['DESSERTS', 'ICE CREAM'],
-  pie: ['DESSERTS', 'PASTRIES'],
-};
+const ANCILLARIES = [
+  ['SHAKES', 'DESSERTS', 'SHAKES'],
+  ['FROZEN_DRINKS', 'BEVERAGES', 'FROZEN DRINKS'],
+  ['SOFT_DRINKS', 'BEVERAGES', 'SOFT DRINKS'],
+  ['DRINKS', 'BEVERAGES', 'HOT DRINKS'],
+  ['DESSERTS', 'DESSERTS', 'SWEETS'],
+  ['SIDES', 'SIDES/SNACKS', 'SIDES'],
+] as const;
 
-function hierarchyOf({ picture, name }: Item) {
-  const beside = ancillaries[picture];
-  const [L2, L3] = beside ?? ['SANDWICHES', picture.toUpperCase()];
-  return { L1: beside ? 'ANCILLARIES' : 'ENTREES', L2, L3, L4: L3, L5: name.en };
+function hierarchyOf({ picture, name, types = [] }: Item) {
+  const [, ...beside] = ANCILLARIES.find(([type]) => types.includes(type)) ?? [];
+  const [L2 = 'SANDWICHES', L3 = picture.toUpperCase()] = beside;
+  return { L1: beside.length ? 'ANCILLARIES' : 'ENTREES', L2, L3, L4: L3, L5: name.en };
 }
 
 /** What a product is called and looks like in another variant of the menu. */
@@ -111,39 +105,47 @@ const variantContent: Record<string, object[]> = {
   ],
 };
 
-const choice = (modifier: Modifier) => ({
+const choice = (modifier: Modifier, ingredient: { name: Text; picture: Picture }) => ({
   _type: 'itemOptionModifier',
   _key: modifier.id,
   name: modifier.name,
-  default: Boolean(modifier.isDefault),
+  default: modifier.isDefault,
   nutrition: nutritionOf(modifier.calories),
   vendorConfigs: vendorConfigsOf(modifier.id),
   modifierMultiplier: {
-    multiplier: 1,
-    prefix: t('', ''),
+    multiplier: modifier.multiplier,
+    prefix: modifier.prefix,
     vendorConfigs: vendorConfigsOf(modifier.id),
-    modifier: { name: modifier.name, vendorConfigs: vendorConfigsOf(modifier.id) },
+    modifier: {
+      name: ingredient.name,
+      image: image(ingredient.picture),
+      imageDescription: ingredient.name,
+      vendorConfigs: vendorConfigsOf(modifier.id),
+    },
   },
 });
 
-function choicesOf(groupId: string) {
+function choicesOf(groupId: string, isOnlyGroup: boolean) {
   const group = findGroup(groupId)!;
   return {
     _type: 'itemOption',
     _key: group.id,
     name: group.name,
     displayGroup: { name: group.name },
-    componentStyle: group.isSingleChoice ? 'selector' : 'boolean',
-    upsellModifier: group.modifiers.some(({ price }) => price > 0),
-    allowMultipleSelections: !group.isSingleChoice,
-    displayModifierMultiplierName: false,
+    componentStyle: group.isChoice ? 'selector' : 'stepper',
+    upsellModifier: false,
+    allowMultipleSelections: group.max > 1,
+    displayModifierMultiplierName: true,
     injectDefaultSelection: false,
-    singleChoiceOnly: Boolean(group.isSingleChoice),
-    minAmount: group.isSingleChoice ? 1 : 0,
-    maxAmount: group.isSingleChoice ? 1 : group.modifiers.length,
-    options: group.modifiers.map(choice),
+    singleChoiceOnly: isOnlyGroup && group.modifiers.length > 2,
+    minAmount: group.min,
+    maxAmount: group.max,
+    options: group.modifiers.map((one) => choice(one, group)),
   };
 }
+
+/** For documents that refer to products. */
+export const productRef = (id: string) => ref(findProduct(id)!.kind, id);
 
 const common = ({ id, kind, name, description, picture }: Product) => ({
   _id: id,
@@ -165,106 +167,111 @@ const item = (one: Item): Stored => ({
   nutritionWithModifiers: nutritionOf(one.calories),
   allergens: allergensOf(one),
   ingredients: ingredients[one.picture] ?? [],
-  operationalItem: { daypart: one.isBreakfast ? ['breakfast'] : [] },
+  operationalItem: { daypart: one.dayParts },
   productHierarchy: one.isDonation || one.isExtra ? null : hierarchyOf(one),
   menuObjectSettings: { limitPerOrder: one.isDonation ? 1 : 10 },
-  options: (one.groups ?? []).map(choicesOf),
+  options: (one.groups ?? []).map((id, _at, all) => choicesOf(id, all.length === 1)),
   hideCalories: one.calories === 0,
   hideNutritionLegalDisclaimer: one.calories === 0,
 });
 
-/** The gateway knows a slot by the same id. */
-const slotId = (combo: Combo, slot: string) => `${combo.id}$${slot}`;
+const combo = (one: Combo): Stored => ({
+  ...common(one),
+  uiPattern: 'series',
+  menuObjectSettings: { limitPerOrder: 10 },
+  isOfferBenefit: Boolean(one.isOfferBenefit),
+  mainItem: ref('item', one.mainItem),
+  options: one.slots.map(({ id }) => ref('comboSlot', id)),
+});
 
-/** The main item stands by itself; the other slots are the guest's to fill. */
-const slotsOf = (combo: Combo) =>
-  combo.slots.filter(({ options }) => options[0] !== combo.mainItem);
+/** Meals share their slots. */
+const slots = new Map(
+  products.flatMap((one) => (one.kind === 'combo' ? one.slots : [])).map((slot) => [slot.id, slot]),
+);
 
-const combo = (one: Combo): Stored[] => [
-  {
+const slotDocuments = [...slots.values()].map((slot): Stored => ({
+  _id: slot.id,
+  _type: 'comboSlot',
+  name: slot.name,
+  uiPattern: slot.pattern,
+  minAmount: 1,
+  maxAmount: 1,
+  respectMaximum: true,
+  optionVisibilitySettings: {
+    visibleOptions: 4,
+    toggleButtonTextClosed: t('Show more', 'Voir plus'),
+    toggleButtonTextOpen: t('Show less', 'Voir moins'),
+  },
+  options: slot.options.map((id, at) => ({
+    _key: id,
+    minAmount: 0,
+    defaultAmount: at === 0 ? 1 : 0,
+    maxAmount: 1,
+    enableUpsellPricing: true,
+    showOnlyForTreatmentGroup: false,
+    option: ref('item', id),
+  })),
+  vendorConfigs: vendorConfigsOf(slot.id),
+}));
+
+function picker(one: Picker): Stored {
+  const usual = one.options[0]!;
+  const chosen = (values: readonly string[]) =>
+    keyed(
+      one.aspects.map(({ id }, at) => ({
+        pickerAspect: ref('pickerAspect', id),
+        pickerAspectValueIdentifier: values[at]!,
+      })),
+    );
+  return {
     ...common(one),
     uiPattern: 'series',
-    menuObjectSettings: { limitPerOrder: 10 },
-    isOfferBenefit: false,
-    mainItem: ref('item', one.mainItem),
-    options: slotsOf(one).map(({ id }) => ref('comboSlot', slotId(one, id))),
-  },
-  ...slotsOf(one).map((slot) => ({
-    _id: slotId(one, slot.id),
-    _type: 'comboSlot',
-    name: slot.name,
-    uiPattern: 'show',
-    minAmount: 1,
-    maxAmount: 1,
-    respectMaximum: true,
-    optionVisibilitySettings: {
-      visibleOptions: 4,
-      toggleButtonTextClosed: t('Show more', 'Voir plus'),
-      toggleButtonTextOpen: t('Show less', 'Voir moins'),
-    },
-    options: slot.options.map((id, at) => ({
-      _key: id,
-      minAmount: 0,
-      defaultAmount: at === 0 ? 1 : 0,
-      maxAmount: 1,
-      enableUpsellPricing: true,
-      showOnlyForTreatmentGroup: false,
-      option: ref('item', id),
+    isOfferBenefit: Boolean(one.isOfferBenefit),
+    channelExclusions: { delivery: false, pickup: false },
+    pickerAspects: one.aspects.map(({ id }) => ref('pickerAspect', id)),
+    pickerDefaults: chosen(usual.values),
+    pickerAspectItemOptionMappings: [],
+    options: one.options.map((option) => ({
+      _type: 'pickerOption',
+      _key: option.values.join('-'),
+      default: option === usual,
+      option: productRef(option.product),
+      pickerItemMappings: chosen(option.values),
     })),
-    vendorConfigs: vendorConfigsOf(slot.id),
-  })),
-];
-
-function picker(one: Picker): Stored[] {
-  const aspect = ref('pickerAspect', one.aspect.id);
-  return [
-    {
-      ...common(one),
-      uiPattern: 'series',
-      isOfferBenefit: false,
-      channelExclusions: { delivery: false, pickup: false },
-      pickerAspects: [aspect],
-      pickerDefaults: keyed([
-        { pickerAspect: aspect, pickerAspectValueIdentifier: one.options[0]!.id },
-      ]),
-      pickerAspectItemOptionMappings: [],
-      options: one.options.map((option, at) => ({
-        _type: 'pickerOption',
-        _key: option.id,
-        default: at === 0,
-        option: ref('item', option.item),
-        pickerItemMappings: [{ pickerAspect: aspect, pickerAspectValueIdentifier: option.id }],
-      })),
-      hideCalories: false,
-      hideNutritionLegalDisclaimer: false,
-    },
-    {
-      _id: one.aspect.id,
-      _type: 'pickerAspect',
-      name: one.aspect.name,
-      uiPattern: 'default',
-      pickerAspectImagesOverride: false,
-      pickerAspectOptions: one.options.map(({ id, name }) => ({
-        identifier: id,
-        name,
-        description: t('', ''),
-      })),
-    },
-  ];
+    hideCalories: false,
+    hideNutritionLegalDisclaimer: false,
+  };
 }
 
-const productDocuments = (product: Product): Stored[] => {
-  if (product.kind === 'combo') return combo(product);
-  return product.kind === 'picker' ? picker(product) : [item(product)];
-};
+const aspects = new Map(
+  products
+    .flatMap((one) => (one.kind === 'picker' ? one.aspects : []))
+    .map((aspect) => [aspect.id, aspect]),
+);
 
-const kindOf = (id: string) => products.find((product) => product.id === id)!.kind;
+const aspectDocuments = [...aspects.values()].map((aspect): Stored => ({
+  _id: aspect.id,
+  _type: 'pickerAspect',
+  name: aspect.name,
+  uiPattern: 'default',
+  pickerAspectImagesOverride: false,
+  pickerAspectOptions: aspect.values.map(({ id, name }) => ({
+    identifier: id,
+    name,
+    description: t('', ''),
+  })),
+}));
+
+const productDocument = (product: Product): Stored => {
+  if (product.kind === 'combo') return combo(product);
+  return product.kind === 'picker' ? picker(product) : item(product);
+};
 
 const sectionDocuments = sections.map((section): Stored => ({
   _id: section.id,
   _type: 'section',
   name: section.name,
-  uiPattern: 'default',
+  uiPattern: section.isInlineTile ? 'inlineTile' : 'default',
   image: image(section.picture),
   carouselImage: image(section.picture),
   carouselImageDescription: section.name,
@@ -274,44 +281,41 @@ const sectionDocuments = sections.map((section): Stored => ({
   description: rich(t('', '')),
   channelExclusions: { delivery: false, pickup: false },
   contentOptions: [],
-  daypart: section.isBreakfast ? ['breakfast'] : [],
-  isVizirasForBreakfastSection: false,
+  daypart: section.dayParts,
+  isVizirasForBreakfastSection: section.dayParts.includes(BURGERS_FOR_BREAKFAST),
   hiddenFromMainMenu: false,
-  options: section.products.map((id) => ref(kindOf(id), id)),
+  options: section.entries.map((id) => (findSection(id) ? ref('section', id) : productRef(id))),
 }));
 
-const menu = (id: string, shown: readonly { _id: string }[]): Stored => ({
+const menu = (id: string, shown: readonly { id: string }[]): Stored => ({
   _id: id,
   _type: 'menu',
-  options: shown.map(({ _id }) => ref('section', _id)),
+  options: shown.map((section) => ref('section', section.id)),
   pickerBackgroundImage: image('pattern'),
-});
-
-const dayPart = (key: string, displayName: object, startTime: string, endTime: string) => ({
-  key,
-  displayName,
-  startTime,
-  endTime,
-  weekDays: {},
-  icon: image(key === 'breakfast' ? 'coffee' : 'burger'),
 });
 
 const items = (...ids: string[]) => ids.map((id) => ref('item', id));
 
 export const menuDocuments: readonly Stored[] = [
-  ...products.flatMap(productDocuments),
+  ...products.map(productDocument),
+  ...slotDocuments,
+  ...aspectDocuments,
   ...sectionDocuments,
-  menu('menu-default', sectionDocuments),
-  menu('menu-late-night', sectionDocuments.slice(1, 5)),
+  menu('menu-default', mainSections),
+  menu('menu-late-night', mainSections.slice(1, 5)),
   {
     _id: 'feature-menu-singleton',
     _type: 'featureMenu',
     menuHeroImage: localeImage('hero'),
     menuHeroText: t('What are you hungry for?', 'De quoi avez-vous envie?'),
-    dayParts: [
-      dayPart('breakfast', t('Breakfast', 'Déjeuner'), '06:00', '11:00'),
-      dayPart('lunch', t('Lunch and dinner', 'Dîner et souper'), '11:00', '23:59'),
-    ],
+    dayParts: dayParts.map(({ key, name, open, close }) => ({
+      key,
+      displayName: name,
+      startTime: open,
+      endTime: close,
+      weekDays: {},
+      icon: image(key === BREAKFAST ? 'coffee' : 'burger'),
+    })),
     defaultMenu: ref('menu', 'menu-default'),
     upsellItemsAtCheckoutRestaurant: items('item-pie', 'item-fries', 'item-shake'),
     upsellItemsAtCheckoutDelivery: items('item-pie', 'item-cola'),
@@ -368,6 +372,4 @@ export const menuDocuments: readonly Stored[] = [
   })),
 ];
 
-/** For other documents that refer to products. */
-export const productRef = (id: string) => ref(kindOf(id), id);
 export const priceOfItem = (id: string): number => findItem(id)?.price ?? 0;

@@ -1,4 +1,4 @@
-import type { Text } from '../../../brand/menu';
+import type { Text } from '../../../brand/text';
 
 import { keyed, ref, same, t, type Stored } from './write';
 

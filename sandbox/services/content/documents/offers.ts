@@ -1,4 +1,5 @@
-import { offerGroups, offers, type Offer } from '../../../brand/loyalty';
+import { offerGroups, offers, promotions, tierGroup, type Offer } from '../../../brand/loyalty';
+import type { Text } from '../../../brand/text';
 import { vendorConfigsOf } from '../../../brand/vendor-configs';
 
 import { priceOfItem, productRef } from './menu';
@@ -52,7 +53,7 @@ const describe = (offer: Offer) => ({
   backgroundImage: image('pattern'),
   shortCode: offer.shortCode,
   mobileOrderOnly: false,
-  daypart: [],
+  daypart: offer.rules?.dayParts ?? [],
   redemptionType: 'STANDARD',
   offerPrice: offer.price,
   marketPrice: offer.product && priceOfItem(offer.product) ? productRef(offer.product) : undefined,
@@ -207,6 +208,31 @@ const apology: Stored = {
   ]),
 };
 
+/** A text that goes on with a value of the offer. */
+const withPlaceholder = (text: ReturnType<typeof rich>, field: string) => {
+  const placeholder = { _key: 'placeholder', ...ref('reference', field) };
+  return { ...text, en: [...text.en, placeholder], fr: [...text.fr, placeholder] };
+};
+
+const promotion = (
+  { id, contentId, pointsMultiplier }: (typeof promotions)[keyof typeof promotions],
+  promoMessage: Text,
+  rule: object,
+): Stored => ({
+  _id: contentId,
+  _type: 'systemwidePromotion',
+  loyaltyEngineId: id,
+  name: promoMessage.en,
+  pointsMultiplier,
+  bonusPoints: 0,
+  promoMessage,
+  systemwidePromotion: keyed([
+    rule,
+    { _type: 'loyaltyBetweenDates', startDate: '2026-01-01', endDate: '2030-12-31' },
+  ]),
+  notificationDetails: { enabled: false },
+});
+
 const screen = (_id: string): Stored => ({
   _id,
   _type: 'loyaltyOffersUI',
@@ -259,7 +285,7 @@ const screen = (_id: string): Stored => ({
     ...offers
       .filter(({ isPersonalized }) => !isPersonalized)
       .map(({ contentId }) => ref('systemwideOffer', contentId)),
-    ref('systemwideTierGroup', 'tier-group-delivery'),
+    ref('systemwideTierGroup', tierGroup.contentId),
   ],
 });
 
@@ -281,14 +307,16 @@ export const offerDocuments: readonly Stored[] = [
   ...olderOffers,
   { _id: 'tag-care', _type: 'offerTag', value: 'care' },
   {
-    _id: 'tier-group-delivery',
+    _id: tierGroup.contentId,
     _type: 'systemwideTierGroup',
-    name: 'Delivery',
-    discount_rate: 20,
+    name: 'Flame Duo',
+    discount_rate: 25,
     min_discount_rate: 10,
-    max_discount_rate: 30,
-    menu_items: [productRef('combo-classic')],
-    offers: [ref('systemwideOffer', 'offer-delivery')],
+    max_discount_rate: 50,
+    menu_items: tierGroup.products.map(productRef),
+    offers: offers
+      .filter(({ id }) => tierGroup.offers.includes(id))
+      .map(({ contentId }) => ref('systemwideOffer', contentId)),
     legacyOffers: [],
   },
   {
@@ -296,7 +324,10 @@ export const offerDocuments: readonly Stored[] = [
     _type: 'offerTemplate',
     loyaltyEngineId: 'engine-offer-template-birthday',
     name: rich(t('Happy birthday!', 'Bon anniversaire!')),
-    description: rich(t('Dessert is on us today.', 'Le dessert est pour nous aujourd’hui.')),
+    description: withPlaceholder(
+      rich(t('$3 off any order, until', '3 $ de rabais sur toute commande, jusqu’au')),
+      'placeholder-end-date',
+    ),
     backgroundImage: image('pattern'),
     localizedImage: localeImages('sundae', t('A caramel sundae', 'Une coupe glacée au caramel')),
   },
@@ -314,27 +345,23 @@ export const offerDocuments: readonly Stored[] = [
     _type: 'earningCalculation',
     offerRedemptionCooldownPeriod: 7200,
   },
-  {
-    _id: 'promotion-double-points',
-    _type: 'systemwidePromotion',
-    loyaltyEngineId: 'engine-promotion-double-points',
-    name: 'Double points',
-    pointsMultiplier: 2,
-    bonusPoints: 0,
-    promoMessage: t(
-      'Double points on meals this week',
-      'Points doublés sur les trios cette semaine',
-    ),
-    systemwidePromotion: keyed([
-      {
-        _type: 'cartRequirement',
-        cartRequirement: keyed([
-          { _type: 'requiredCartItem', item: productRef('combo-classic'), quantity: 1 },
-        ]),
-      },
-      { _type: 'loyaltyBetweenDates', startDate: '2026-01-01', endDate: '2030-12-31' },
-      { _type: 'paymentMethod', paymentMethod: 'GIFT_CARD' },
-    ]),
-    notificationDetails: { enabled: false },
-  },
+  promotion(
+    promotions.meals,
+    t('Double points on meals this week', 'Points doublés sur les trios cette semaine'),
+    {
+      _type: 'cartRequirement',
+      cartRequirement: keyed([
+        {
+          _type: 'requiredCartItem',
+          item: productRef(promotions.meals.product),
+          quantity: 1,
+        },
+      ]),
+    },
+  ),
+  promotion(
+    promotions.giftCards,
+    t('Double points with your gift card', 'Points doublés avec votre carte-cadeau'),
+    { _type: 'paymentMethod', paymentMethod: promotions.giftCards.paymentMethod },
+  ),
 ];

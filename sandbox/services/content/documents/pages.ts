@@ -1,5 +1,7 @@
 import { restaurants, type Restaurant } from '../../../brand/restaurants';
 
+import { storefrontOf } from '../pictures/storefronts';
+
 import { productRef } from './menu';
 import {
   action,
@@ -365,7 +367,7 @@ const featurePages: readonly Stored[] = [
   {
     _id: 'feature-donation-singleton',
     _type: 'featureDonation',
-    donationItemList: [productRef('item-donation')],
+    donationItemList: [productRef('item-donation'), productRef('item-donation-large')],
     header: t('A meal for a neighbour?', 'Un repas pour un voisin?'),
     subtitle: t(
       'Every dollar goes to the food bank next door.',
@@ -495,10 +497,10 @@ const featurePages: readonly Stored[] = [
     marquellPromotionUrl: 'https://partner.velkaro.example/promotion?code=',
     marquellUnlinkUrl: 'https://partner.velkaro.example/unlink',
     offersIds: {
-      dailyOfferLoyaltyEngineId: 'engine-offer-classic',
-      dailyOfferSanityId: 'offer-classic',
-      quarterlyOfferEngineId: 'engine-offer-shake',
-      quarterlyOfferSanityId: 'offer-shake',
+      dailyOfferLoyaltyEngineId: 'engine-offer-duo',
+      dailyOfferSanityId: 'offer-duo',
+      quarterlyOfferEngineId: 'engine-offer-thanks',
+      quarterlyOfferSanityId: 'offer-thanks',
     },
     location: {
       picture: localeImage('place'),
@@ -516,7 +518,7 @@ const featurePages: readonly Stored[] = [
     partnershipPage: { distributionOfferDate: '2026-01-01' },
     seasonalPromoConfig: {
       badge: 'New',
-      configOffers: [ref('configOffer', 'offer-shake')],
+      configOffers: [ref('configOffer', 'offer-thanks')],
       logo: localeImage('partner'),
       terms: rich(t('One for each member.', 'Une par membre.')),
     },
@@ -525,7 +527,7 @@ const featurePages: readonly Stored[] = [
 
 /** Animations of the app's loaders, and the pictures that stand in for them. */
 const STATIC_IMAGES: Record<string, { animation?: string; picture?: string }> = {
-  'store-locator-loader': { animation: 'dots' },
+  'store-locator-loader': { animation: 'pin' },
   'pull-down-to-reload': { animation: 'flame' },
   'pull-down-reloading': { animation: 'flame' },
   'payment-success-loader': { animation: 'tick' },
@@ -684,7 +686,7 @@ const restaurantDocument = (one: Restaurant): Stored => ({
     country: one.region === 'US' ? 'USA' : 'Canada',
   },
   posRestaurantId: `pos-${one.number}`,
-  restaurantImage: { asset: image('hero').asset },
+  restaurantImage: { asset: image(storefrontOf(one)).asset },
   amenities: [{ name: t('Free Wi-Fi', 'Wi-Fi gratuit') }],
   timezone: one.timezone,
 });

@@ -1,4 +1,4 @@
-import type { Text } from '../../../brand/menu';
+import type { Text } from '../../../brand/text';
 import { pictureAsset } from '../../../brand/pictures';
 
 /** A document as the content service stores it. */

@@ -104,11 +104,25 @@ const HEART: readonly Point[] = [
   [54, 0],
 ];
 
+/** The lower half of a map pin, below its round head. */
+const PIN_TIP: readonly Point[] = [
+  [-45, 22],
+  [45, 22],
+  [0, 84],
+];
+
 const beat = (end: number, strong: number) =>
   moving([
     [0, [100, 100, 100]],
     [end / 2, [strong, strong, 100]],
     [end, [100, 100, 100]],
+  ]);
+
+const hop = (end: number, y: number) =>
+  moving([
+    [0, [100, y, 0]],
+    [end / 2, [100, y - 24, 0]],
+    [end, [100, y, 0]],
   ]);
 
 export const animations: Record<string, object> = {
@@ -132,6 +146,26 @@ export const animations: Record<string, object> = {
       ),
     ),
   ),
+  /** A pin that looks for its place on the map. */
+  pin: animation('pin', 72, [
+    layer(0, dot(40), '#FFFFFF', { position: hop(72, 78) }, 72),
+    layer(1, dot(100), RED, { position: hop(72, 78) }, 72),
+    layer(2, path(PIN_TIP), RED, { position: hop(72, 78) }, 72),
+    layer(
+      3,
+      dot(44),
+      '#CBBFAE',
+      {
+        position: still([100, 166, 0]),
+        size: moving([
+          [0, [100, 34, 100]],
+          [36, [56, 20, 100]],
+          [72, [100, 34, 100]],
+        ]),
+      },
+      72,
+    ),
+  ]),
   flame: animation('flame', 48, [
     layer(0, path(FLAME), GOLD, { size: beat(48, 66), position: still([100, 114, 0]) }, 48),
     layer(1, path(FLAME), RED, { size: beat(48, 112) }, 48),

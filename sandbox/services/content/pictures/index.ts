@@ -4,12 +4,21 @@ import { Resvg } from '@resvg/resvg-js';
 
 import { pictureSize } from '../../../brand/pictures';
 
+import { dishes } from './dishes';
 import { foods, shades } from './foods';
+import { ingredients } from './ingredients';
 import { scenes } from './scenes';
+import { storefronts } from './storefronts';
 
 const FONT = join(__dirname, '../../../../src/ruv/themes/zu/fonts/TesselBold.ttf');
 
-const drawings: Record<string, string> = { ...foods, ...scenes };
+const drawings: Record<string, string> = {
+  ...foods,
+  ...dishes,
+  ...ingredients,
+  ...scenes,
+  ...storefronts,
+};
 const rendered = new Map<string, Buffer>();
 
 export const pictureNames = Object.keys(drawings);

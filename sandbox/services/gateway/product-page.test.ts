@@ -1,0 +1,81 @@
+/** @jest-environment node */
+import {
+  chooseModifiers,
+  chooseSlotItem,
+  startConfiguration,
+  type Configuration,
+  type Opened,
+} from '@/pages/product/wizard/configuration';
+import { fillEmptySlots } from '@/pages/product/wizard/slot-defaults';
+import { computeTotalPrice } from '@/pages/product/wizard/use-total-price';
+import { priceForCartEntry } from '@/state/cart/cart-entry';
+import { mapHydratedCart } from '@/state/cart/minimal/map-hydrated-cart';
+import { mapSelectedProductToMenuSelections } from '@/state/cart/minimal/menu-selections';
+import { repriceByUnifiedMenu } from '@/state/cart/pricing/by-unified-menu';
+import { createIndexedMenu } from '@/state/menu/unified/create-indexed-menu';
+import type { StoreMenu } from '@/state/menu/unified/menu-entry';
+
+import { startSandbox, type Sandbox } from '../../server';
+
+import { createTestClient } from './test-client';
+
+let sandbox: Sandbox;
+const { ask } = createTestClient(() => sandbox);
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+});
+afterAll(() => sandbox.close());
+
+const STORE = { storeId: '1101', serviceMode: 'TAKEOUT' };
+
+/** The last choice everywhere, which is rarely the usual one. */
+function chooseLast(opened: Opened, start: Configuration): Configuration {
+  const { menu } = opened;
+  const optionsOf = (id: string) => menu.get(id).options?.entries ?? [];
+  let held = start;
+  for (const { entryId: slotKey } of optionsOf(start.selectedProduct.id)) {
+    const last = optionsOf(slotKey).at(-1);
+    if (menu.get(slotKey).type === 'COMBO_SLOT' && last) {
+      held = chooseSlotItem(opened, held, slotKey, last.entryId);
+    }
+  }
+  for (const [slotKey, slot] of Object.entries(held.slotsSelections)) {
+    for (const { entryId: groupId } of optionsOf(slot!.itemId)) {
+      const last = optionsOf(groupId).at(-1)!.entryId;
+      held = chooseModifiers(held, slotKey, slot!.itemId, groupId, { [last]: 1 });
+    }
+  }
+  return held;
+}
+
+it('puts into the cart what the page has shown, and finds it there again', async () => {
+  const document = (await ask('oneStoreMenu', STORE)).OneStoreMenu as StoreMenu;
+  const menu = createIndexedMenu(document);
+  const seen: string[] = [];
+  for (const { id } of document.entries!) {
+    const menuObject = menu.get(id);
+    if (!['ITEM', 'COMBO', 'PICKER'].includes(menuObject.type)) continue;
+    const opened: Opened = { menu, menuObject, posServiceMode: 'pickup' };
+    const start = startConfiguration(opened, undefined);
+    if (!start) continue;
+    for (const held of [start, chooseLast(opened, start)]) {
+      const { selectedProduct: product } = held;
+      const slots = fillEmptySlots(product, menu, held.slotsSelections, 'pickup');
+      const menuSelections = mapSelectedProductToMenuSelections(product, 1, slots);
+      const input = { ...STORE, cart: { menuSelections } };
+      const { hydrateCart } = await ask('HydrateCart', { channel: 'app', input });
+      const lines = mapHydratedCart(hydrateCart.cartEntries, new Map());
+      const [line] = repriceByUnifiedMenu(menu, 'pickup', lines);
+
+      const again = startConfiguration(opened, line);
+      expect([id, again?.selectedProduct.id]).toEqual([id, product.id]);
+      expect([id, again?.slotsSelections]).toEqual([id, slots]);
+      const shownCents = computeTotalPrice(menu, 'pickup', product, held.slotsSelections);
+      expect([id, priceForCartEntry(line!)]).toEqual([id, shownCents]);
+    }
+    seen.push(menuObject.type);
+  }
+  expect(seen.length).toBeGreaterThan(30);
+  expect(new Set(seen).size).toBe(3);
+});
