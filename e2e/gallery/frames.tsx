@@ -15,7 +15,7 @@ import { ActionButton } from '@/ruv/components/action-button';
 
 import { say } from './say';
 
-const Window = Box.withConfig({ height: 360, overflow: 'hidden', borderRadius: 8 });
+const Window = Box.withConfig({ height: '360px', overflow: 'hidden', borderRadius: 8 });
 const noop = () => undefined;
 
 function Question() {

@@ -20,11 +20,22 @@ const PARTS = [
   'fields',
   'choices',
   'cards',
+  'products',
   'waiting',
   'frames',
   'layers',
 ];
-const LAYERS = ['dialog', 'confirm', 'notice', 'sheet', 'form', 'modal', 'inline', 'popover'];
+const LAYERS = [
+  'dialog',
+  'confirm',
+  'notice',
+  'sheet',
+  'form',
+  'select',
+  'modal',
+  'inline',
+  'popover',
+];
 
 const FOLDER = '.cache/gallery';
 let server: ChildProcess;
@@ -35,7 +46,16 @@ test.beforeAll(async () => {
   const { status, stderr } = spawnSync(
     'node_modules/.bin/expo',
     ['export', '--platform', 'web', '--output-dir', FOLDER],
-    { encoding: 'utf8', env: { ...process.env, CI: '1', VELKARO_ENTRY: 'e2e/gallery/index.tsx' } },
+    {
+      encoding: 'utf8',
+      env: {
+        ...process.env,
+        CI: '1',
+        VELKARO_ENTRY: 'e2e/gallery/index.tsx',
+        // Where each worker's browser finds its sandbox, which has the pictures.
+        VELKARO_SERVICES_URL: 'http://localhost:4010',
+      },
+    },
   );
   if (status !== 0) throw new Error(stderr);
   server = spawn('node', ['e2e/serve.mjs', FOLDER, '0']);
@@ -65,10 +85,6 @@ test('every component can be reached, is named and says its state', async ({ pag
     await openLayer(page, layer);
     expect.soft(await findBarriers(page), layer).toEqual([]);
   }
-  await open(page, 'fields');
-  await page.getByTestId('country').click();
-  await page.getByRole('dialog').waitFor();
-  expect.soft(await findBarriers(page), 'the list of a select').toEqual([]);
   expect(errors).toEqual([]);
 });
 
@@ -94,6 +110,12 @@ test('no text is cut off or lies over another', async ({ page }) => {
       await expectFit(layer);
     }
   }
+});
+
+test('a toast shows over the modal from which it comes', async ({ page }) => {
+  await openLayer(page, 'modal');
+  await page.getByTestId('show-toast').click();
+  await expect(page.getByRole('dialog').getByText('Saved')).toBeInViewport();
 });
 
 test('a sheet goes when it is pulled down far enough', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
 import {
   ActionsheetContent,
@@ -18,6 +18,7 @@ import { InlineModal } from '@/components/inline-modal';
 import { Skeleton as PulsingSkeleton } from '@/components/loaders/skeleton';
 import { LoyaltyPointsIcon } from '@/components/loyalty-points-icon';
 import { Modal } from '@/components/modal';
+import { Picture } from '@/components/picture';
 import { QRCode } from '@/components/qr-code';
 import { ResponsiveCarousel, ResponsiveCarouselWrapper } from '@/components/responsive-carousel';
 import { toaster } from '@/components/toaster';
@@ -72,14 +73,21 @@ import {
   ActionButtonVariants,
 } from '@/ruv/components/action-button';
 import { LinkBase } from '@/ruv/components/link-base';
+import { buildImageUrl } from '@/remote/build-image-url';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { Form } from '@/utils/form';
 
+import { pictureAsset } from '../../sandbox/brand/pictures';
+
 import { Frames } from './frames';
+import { Products } from './products';
 import { say } from './say';
 
 const Row = HStack.withConfig({ flexWrap: 'wrap', gap: '$3', alignItems: 'center' });
 const noop = () => undefined;
+
+/** A picture of the sandbox's menu. */
+const photoOf = (food: string) => ({ asset: { _id: pictureAsset(food) } });
 
 const TEXT_VARIANTS = [
   'hero',
@@ -237,7 +245,7 @@ const Toasts = () => (
         'Flame Double was added to your order',
         'Le Double Flamme a été ajouté à votre commande',
       )}
-      image={{ asset: { _id: 'image-flame-600x600-png' } }}
+      image={photoOf('burger')}
     />
     <CelebrationToast
       title={say('Well done!', 'Félicitations, continuez comme ça!')}
@@ -308,7 +316,7 @@ const Fields = () => {
         onSubmit={noop}
       >
         <FormFieldControl name="nick" label={say('Nickname', 'Surnom')}>
-          <FormInput aria-label={say('Nickname', 'Surnom')} testID="nick" />
+          <FormInput testID="nick" />
         </FormFieldControl>
         <FormSubmitButton testID="submit">{say('Send', 'Envoyer')}</FormSubmitButton>
       </Form>
@@ -325,6 +333,7 @@ const MODES = [
 const Choices = () => {
   const [quantity, setQuantity] = useState(2);
   const [isOn, setIsOn] = useState(true);
+  const [mode, setMode] = useState('pickup');
   return (
     <VStack gap="$3">
       <Checkbox defaultIsChecked>{say('Ketchup', 'Ketchup aux tomates fraîches')}</Checkbox>
@@ -340,11 +349,11 @@ const Choices = () => {
         </Radio>
       </Radio.Group>
       <Switch aria-label="Offers by e-mail" isChecked={isOn} onToggle={setIsOn} />
-      <Select aria-label="Size" selectedValue="m">
+      <Select aria-label="Size" defaultValue="m">
         <Select.Item value="s" label="Small" />
         <Select.Item value="m" label="Medium" />
       </Select>
-      <ToggleButtonGroup aria-label="Mode" options={MODES} />
+      <ToggleButtonGroup aria-label="Mode" options={MODES} value={mode} onChangeValue={setMode} />
       <ValueStepper
         aria-label="Pickup time"
         testID="time"
@@ -386,7 +395,16 @@ const Choices = () => {
   );
 };
 
-const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 10 10"><circle cx="5" cy="5" r="4" fill="#FFAA00"/></svg>')}`;
+const FOODS = [
+  { food: 'burger', name: say('Flame Double', 'Double Flamme au bacon'), price: '$6.99' },
+  { food: 'rings', name: say('Onion Rings', 'Rondelles d’oignon'), price: '$3.49' },
+  { food: 'shake', name: say('Vanilla Shake', 'Lait frappé à la vanille'), price: '$3.99' },
+  { food: 'fries', name: say('Fries', 'Frites'), price: '$2.99' },
+];
+
+const Photo = ({ food }: { food: string }) => (
+  <Picture image={photoOf(food)} alt="" width="126px" height="100px" objectFitContain />
+);
 
 const Cards = () => (
   <VStack gap="$3">
@@ -394,15 +412,18 @@ const Cards = () => (
       header={say('For you', 'Offert rien que pour vous cette semaine')}
       linkText={say('All', 'Tout afficher')}
       linkAction={noop}
-      data={[say('Flame Double', 'Double Flamme au bacon'), 'Onion rings', 'Shake', 'Fries']}
-      renderItem={({ item }) => (
-        <VerticalCarouselItem
-          header={item as string}
-          imageUri={PICTURE}
-          price="$4.99"
-          calories="640 Cal"
-        />
-      )}
+      data={FOODS}
+      renderItem={({ item }) => {
+        const { name, food, price } = item as (typeof FOODS)[number];
+        return (
+          <VerticalCarouselItem
+            header={name}
+            image={<Photo food={food} />}
+            price={price}
+            calories="640 Cal"
+          />
+        );
+      }}
     />
     <Carousel header="Loading" isLoading />
     <ResponsiveCarouselWrapper
@@ -412,28 +433,28 @@ const Cards = () => (
       linkAccessibilityLabel="All rewards"
     >
       <ResponsiveCarousel
-        data={['Onion rings', 'Shake', 'Fries']}
+        data={FOODS.slice(1)}
         // Checkers of contrast reckon with faded texts as if they were faded twice.
         inactiveSlideOpacity={1}
         renderItem={({ item }) => (
           <VerticalCarouselItem
-            header={item}
-            imageUri={PICTURE}
+            header={item.name}
+            image={<Photo food={item.food} />}
             rewardsBadge={<RewardsBadge>250</RewardsBadge>}
           />
         )}
       />
     </ResponsiveCarouselWrapper>
     <VerticalCarouselItem
-      header="Fries"
-      imageUri={PICTURE}
+      header={say('Fries', 'Frites')}
+      image={<Photo food="fries" />}
       unavailable
       unavailableMessage={say('Not today', 'Non disponible')}
     />
     <MarketingCarouselItem
       header={say('Two for one', 'Deux pour le prix d’un')}
       content={say('Until Sunday', 'Jusqu’à dimanche dans les restaurants participants')}
-      imageUri={PICTURE}
+      imageUri={buildImageUrl(photoOf('double-burger'), 'gallery', { width: 600 })}
     />
     <Card
       header={say('Breakfast is back', 'Les déjeuners sont de retour')}
@@ -460,11 +481,24 @@ const Waiting = () => (
   </VStack>
 );
 
+/** A select that has been pressed. */
+function OpenSelect() {
+  useEffect(() => document.querySelector<HTMLElement>('[data-testid="size"]')?.click(), []);
+  return (
+    <Select testID="size" aria-label={say('Size', 'Format')} defaultValue="m">
+      <Select.Item value="s" label={say('Small', 'Petit')} />
+      <Select.Item value="m" label={say('Medium', 'Moyen format à partager')} />
+      <Select.Item value="l" label={say('Large', 'Grand')} />
+    </Select>
+  );
+}
+
 /** Everything that lies over the page, each behind its button. */
 const Layers = () => {
   const [open, setOpen] = useState('');
   const close = () => setOpen('');
   const layers: Record<string, ReactNode> = {
+    select: <OpenSelect />,
     dialog: (
       <Dialog
         showDialog
@@ -543,6 +577,9 @@ const Layers = () => {
       >
         <Box p="$4">
           <Text>{say('640 calories', '640 calories')}</Text>
+          <ActionButton testID="show-toast" onPress={() => toaster.positive('Saved')}>
+            {say('Show a toast', 'Afficher une notification')}
+          </ActionButton>
         </Box>
       </Modal>
     ),
@@ -600,6 +637,7 @@ export const parts: Record<string, ComponentType> = {
   fields: Fields,
   choices: Choices,
   cards: Cards,
+  products: Products,
   waiting: Waiting,
   frames: Frames,
   layers: Layers,

@@ -16,7 +16,7 @@ export {
   VStack,
   ZStack,
 } from './components/box';
-export { Header, Text } from './components/text';
+export { Header, Span, Text } from './components/text';
 export { Link } from './components/link';
 export { Pressable } from './components/pressable';
 export { Button } from './components/button';
@@ -94,4 +94,5 @@ export {
   useToken,
 } from './kit/hooks';
 export { zuPrimitives } from './themes/zu/theme-primitives';
+export { contentColor } from './content-color';
 export { RuvProvider, ruvContext } from './provider';

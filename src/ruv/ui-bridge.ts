@@ -40,6 +40,8 @@ export interface UiBridge {
   useCloseLabel: () => string;
   /** Dialogs open only behind no splash. */
   splashHidden: Promise<void>;
+  /** Shows toasts over the layer that it stands in. */
+  LayerToasts: ComponentType | undefined;
   /** Names of loader pictures that the content service manages. */
   StaticImage: ComponentType<{ name: string; size: number }> | undefined;
 }
@@ -55,6 +57,7 @@ export const uiBridge: UiBridge = {
   useButtonTakeover: () => NO_TAKEOVER,
   useCloseLabel: () => 'Close',
   splashHidden: Promise.resolve(),
+  LayerToasts: undefined,
   StaticImage: undefined,
 };
 

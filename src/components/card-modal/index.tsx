@@ -2,8 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ToastContainer } from '@/components/toaster/host';
-import { modalToasterRef } from '@/components/toaster/hosts';
+import { ModalToasts } from '@/components/toaster/modal-toasts';
 import { KeyboardScrollView } from '@/platform/keyboard/scroll-view';
 import { primitive } from '@/ruv/themes/zu/primitives';
 
@@ -122,7 +121,7 @@ export function CardModal({
             </PageFooter>
           ) : null}
         </View>
-        <ToastContainer ref={modalToasterRef} />
+        <ModalToasts />
       </View>
     </View>
   );

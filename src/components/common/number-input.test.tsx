@@ -4,6 +4,7 @@ import '@/ruv/themes/theme';
 
 import { NumberInput, type NumberInputProps } from './number-input';
 
+const labels = { decrementAriaLabel: 'One less', incrementAriaLabel: 'One more' };
 const field = () => screen.getByTestId('number-input');
 
 test.each<[string, Partial<NumberInputProps>, number | undefined]>([
@@ -15,7 +16,7 @@ test.each<[string, Partial<NumberInputProps>, number | undefined]>([
   ['9', { disableIncrement: true }, undefined],
 ])('%s typed into a quantity', (typed, props, expected) => {
   const onChange = jest.fn();
-  render(<NumberInput value={3} onChange={onChange} {...props} />);
+  render(<NumberInput {...labels} value={3} onChange={onChange} {...props} />);
   fireEvent(field(), 'focus');
   fireEvent.changeText(field(), typed);
   expect(onChange).not.toHaveBeenCalled();
@@ -24,10 +25,10 @@ test.each<[string, Partial<NumberInputProps>, number | undefined]>([
 });
 
 test('a quantity follows its order, but not while it is typed', () => {
-  const { rerender } = render(<NumberInput value={3} onChange={jest.fn()} />);
-  rerender(<NumberInput value={4} onChange={jest.fn()} />);
+  const { rerender } = render(<NumberInput {...labels} value={3} onChange={jest.fn()} />);
+  rerender(<NumberInput {...labels} value={4} onChange={jest.fn()} />);
   expect(field().props.value).toBe('4');
   fireEvent(field(), 'focus');
-  rerender(<NumberInput value={5} onChange={jest.fn()} />);
+  rerender(<NumberInput {...labels} value={5} onChange={jest.fn()} />);
   expect(field().props.value).toBe('4');
 });

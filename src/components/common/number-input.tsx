@@ -24,8 +24,8 @@ export interface NumberInputProps {
   displayedValue?: ReactNode;
   valueWidth?: LengthValue;
   ariaLabel?: string;
-  decrementAriaLabel?: string;
-  incrementAriaLabel?: string;
+  decrementAriaLabel: string;
+  incrementAriaLabel: string;
   screenReaderTextOverride?: string;
   testID?: string;
   displayValueStyleProps?: (state: { disabled: boolean }) => BoxProps;
@@ -56,7 +56,7 @@ const StepButton = IconButton.withConfig({
   variant: 'outline',
   width: 12,
   height: 12,
-  mx: -3,
+  mx: '-$3',
   zIndex: 1,
   bg: 'token.background-input',
   _icon: { color: 'token.icon-default' },

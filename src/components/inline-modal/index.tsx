@@ -3,6 +3,7 @@ import { Modal, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } fr
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAwareView } from '@/components/common/keyboard-aware-view';
+import { ModalToasts } from '@/components/toaster/modal-toasts';
 import { useIsDesktopWebBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
 
@@ -81,6 +82,7 @@ export function InlineModal({
           {footer ? <Footer>{footer}</Footer> : null}
         </View>
       </View>
+      {isOpen ? <ModalToasts /> : null}
     </Modal>
   );
 }

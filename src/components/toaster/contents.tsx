@@ -8,7 +8,7 @@ import { Box, HStack, VStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
 import { Image, type ImageProps } from '@/ruv/components/image';
 import { LinkBase } from '@/ruv/components/link-base';
-import { Text } from '@/ruv/components/text';
+import { Span, Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { routes } from '@/utils/routing/routes';
 
@@ -40,7 +40,13 @@ export function StandardToast({
   return (
     <ToastAlert status={variant}>
       {variant === 'neutral' ? null : <Alert.Icon />}
-      <Text size="md" fontWeight="medium" color="white" flexShrink={1} ml={3}>
+      <Text
+        size="md"
+        fontWeight="medium"
+        color="white"
+        flexShrink={1}
+        ml={variant === 'neutral' ? 0 : 3}
+      >
         {text}
       </Text>
     </ToastAlert>
@@ -137,10 +143,7 @@ export function AvailableOffersToast({ text, linkText }: { text: string; linkTex
     >
       <LinkBase to={routes.offers} isInline>
         <Text variant="copyOne" fontWeight="bold">
-          {text}{' '}
-          <Text variant="copyOne" fontWeight="bold" textDecorationLine="underline">
-            {linkText}
-          </Text>
+          {text} <Span underline>{linkText}</Span>
         </Text>
       </LinkBase>
     </HStack>

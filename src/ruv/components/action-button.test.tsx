@@ -12,7 +12,6 @@ import { ActionButton, type ActionButtonProps } from './action-button';
 import { ActionLink } from './action-link';
 import { LinkBase, type LinkBaseProps } from './link-base';
 
-jest.mock('expo-router', () => ({ router: { navigate: jest.fn(), replace: jest.fn() } }));
 jest.mock('@/utils/haptics', () => ({
   ...jest.requireActual('@/utils/haptics'),
   hapticImpact: jest.fn(),

@@ -137,13 +137,15 @@ function BaseActionButton({
     if (target) router.navigate(target as Href);
   };
 
+  // There is nothing left to lift off the page.
+  const shadow = disabled ? undefined : 4;
   const looks: Record<ActionButtonVariants, Partial<ButtonProps>> = {
     [ActionButtonVariants.PRIMARY]: {},
     [ActionButtonVariants.PRIMARY_TAKEOVER]: takeover.primaryActionButton ?? {},
     [ActionButtonVariants.OUTLINE]: { variant: 'outline' },
     [ActionButtonVariants.INVERSE]: { variant: 'solid-reversed' },
-    [ActionButtonVariants.BOX_SHADOW_INVERSE]: { variant: 'solid-reversed', shadow: 4 },
-    [ActionButtonVariants.BOX_SHADOW_PRIMARY]: { shadow: 4 },
+    [ActionButtonVariants.BOX_SHADOW_INVERSE]: { variant: 'solid-reversed', shadow },
+    [ActionButtonVariants.BOX_SHADOW_PRIMARY]: { shadow },
     [ActionButtonVariants.TEXT_ONLY]: { variant: 'ghost', ...(color ? { color } : undefined) },
     [ActionButtonVariants.OUTLINE_V2]: { variant: 'outline-v2' },
   };

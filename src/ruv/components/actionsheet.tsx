@@ -1,9 +1,10 @@
-import { createContext, use, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
   PanResponder,
   Pressable,
   StyleSheet,
+  useWindowDimensions,
   View,
   type PressableProps,
   type ViewProps,
@@ -27,20 +28,26 @@ export interface ActionsheetProps extends OverlayProps {
 }
 
 interface Sheet {
+  isOpen: boolean;
   onClose: () => void;
   hideDragIndicator: boolean;
 }
-const SheetContext = createContext<Sheet>({ onClose: noop, hideDragIndicator: false });
+const SheetContext = createContext<Sheet>({
+  isOpen: true,
+  onClose: noop,
+  hideDragIndicator: false,
+});
 
 function Frame({
+  isOpen = false,
   hideDragIndicator = false,
   onClose = noop,
   children,
   ...overlay
 }: ActionsheetProps) {
   return (
-    <Overlay {...overlay} onClose={onClose} placement="bottom" animationType="slide">
-      <SheetContext.Provider value={{ onClose, hideDragIndicator }}>
+    <Overlay {...overlay} isOpen={isOpen} onClose={onClose} placement="bottom">
+      <SheetContext.Provider value={{ isOpen, onClose, hideDragIndicator }}>
         {children}
       </SheetContext.Provider>
     </Overlay>
@@ -51,12 +58,15 @@ function Frame({
 const CLOSE_DISTANCE = 100;
 const CLOSE_SPEED = 0.8;
 
-function useDragToClose(onClose: () => void) {
+/** The sheet comes from below, follows the finger on its handle, and leaves the way it came. */
+function useSlide({ isOpen, onClose }: Sheet) {
+  const { height } = useWindowDimensions();
   const close = useStableCallback(onClose);
   const [drag] = useState(() => {
-    const offset = new Animated.Value(0);
-    const settle = () =>
-      Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver: false }).start();
+    const offset = new Animated.Value(height);
+    const slideTo = (toValue: number) =>
+      Animated.timing(offset, { toValue, duration: 250, useNativeDriver: false }).start();
+    const settle = () => slideTo(0);
     const pan = PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderTerminationRequest: () => false,
@@ -67,8 +77,10 @@ function useDragToClose(onClose: () => void) {
       },
       onPanResponderTerminate: settle,
     });
-    return { pan: pan.panHandlers, style: { transform: [{ translateY: offset }] } };
+    return { pan: pan.panHandlers, style: { transform: [{ translateY: offset }] }, slideTo };
   });
+  const { slideTo } = drag;
+  useEffect(() => slideTo(isOpen ? 0 : height), [slideTo, isOpen, height]);
   return drag;
 }
 
@@ -90,15 +102,12 @@ function Panel({
   style: ViewProps['style'];
   dragIndicator: BoxProps | undefined;
 }) {
-  const { onClose, hideDragIndicator } = use(SheetContext);
+  const sheet = use(SheetContext);
   const { bottom } = useSafeAreaInsets();
-  const { pan, style: dragged } = useDragToClose(onClose);
+  const { pan, style: slid } = useSlide(sheet);
   return (
-    <Animated.View
-      {...ordinary}
-      style={[styles.panel, { paddingBottom: bottom + 8 }, style, dragged]}
-    >
-      {hideDragIndicator ? null : (
+    <Animated.View {...ordinary} style={[styles.panel, { paddingBottom: bottom + 8 }, style, slid]}>
+      {sheet.hideDragIndicator ? null : (
         <View style={styles.handleArea}>
           <Handle {...dragIndicator} />
           <View {...pan} testID="sheet-handle" style={styles.grip} />

@@ -13,7 +13,7 @@ export const AlertDialog = addWithConfig(
     Content: overlayPart('AlertDialogContent', {
       role: 'group',
       width: '90%',
-      maxWidth: 420,
+      maxWidth: '420px',
       maxHeight: '90%',
     }),
     Header: overlayPart('AlertDialogHeader', { role: 'heading', alignItems: 'center' }),

@@ -69,7 +69,7 @@ export const Divider = createKitComponent<BoxProps & { orientation?: 'horizontal
   drawBox,
   { themeName: 'Divider' },
 ).withConfig<{ orientation?: 'horizontal' | 'vertical' }>(({ orientation }) =>
-  orientation === 'vertical' ? { width: 1, height: 'full' } : { height: 1, width: 'full' },
+  orientation === 'vertical' ? { width: 'px', height: 'full' } : { height: 'px', width: 'full' },
 );
 
 export const KeyboardAvoidingView = createKitComponent<KitProps<KeyboardAvoidingViewProps>>(

@@ -77,7 +77,7 @@ const KitButton = createKitComponent<ButtonProps>(
         aria-disabled={isOff || undefined}
         aria-busy={isLoading || undefined}
         style={(state) => [
-          { alignItems: 'center', justifyContent: 'center', minHeight: 36 },
+          { alignItems: 'center', justifyContent: 'center' },
           styleOf(at(state), rest as Record<string, unknown>) as ViewProps['style'],
         ]}
       >

@@ -1,11 +1,12 @@
 import { createContext, use, type ReactNode } from 'react';
 
-import { useControllableState } from '../hooks/use-controllable-state';
+import { useOwnOrGivenValue } from '../hooks/use-own-or-given-value';
 import { addWithConfig, createKitComponent } from '../kit/component';
 import type { Look } from '../kit/look';
 
 import { Box, type BoxProps } from './box';
 import { Choice, type ChoiceProps } from './choice';
+import { useFieldName } from './form-control';
 import { Icon, type IconProps } from './icon';
 
 export type CheckboxProps = ChoiceProps & {
@@ -34,10 +35,10 @@ function Control({ look, ordinary }: { look: Look; ordinary: Record<string, unkn
     isNullVariation,
     ...rest
   } = ordinary as CheckboxProps;
-  const [own, setOwn] = useControllableState({
+  const [own, setOwn] = useOwnOrGivenValue({
     defaultValue: defaultIsChecked,
     value: isChecked,
-    handleValueChange: onChange,
+    onChange,
   });
   const name = String(value);
   const shown = group ? group.values.includes(name) : own;
@@ -82,16 +83,16 @@ export type CheckboxGroupProps = Omit<BoxProps, 'children'> & {
 };
 
 function Group({ value, defaultValue = [], onChange, children, ...box }: CheckboxGroupProps) {
-  const [values, setValues] = useControllableState<readonly string[]>({
+  const [values, setValues] = useOwnOrGivenValue<readonly string[]>({
     defaultValue,
     value,
-    handleValueChange: onChange && ((next) => onChange([...next])),
+    onChange: onChange && ((next) => onChange([...next])),
   });
   const toggle = (name: string) =>
     setValues(values.includes(name) ? values.filter((one) => one !== name) : [...values, name]);
   return (
     <GroupContext.Provider value={{ values, toggle }}>
-      <Box role="group" {...box}>
+      <Box role="group" {...box} aria-label={useFieldName(box)}>
         {children}
       </Box>
     </GroupContext.Provider>

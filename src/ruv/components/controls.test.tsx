@@ -1,10 +1,16 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import '../themes/theme';
 
+import { Checkbox } from './checkbox';
 import { InlineAlert } from './inline-alert';
 import { ListItemCheckboxGroup } from './list-item-checkbox';
 import { NumberInput, type NumberInputProps } from './number-input';
+import { Radio } from './radio';
+import { Select } from './select';
+import { Switch } from './switch';
 import { ToggleButtonGroup } from './toggle-button-group';
 import { ValueStepper } from './value-stepper';
 
@@ -53,6 +59,93 @@ test('a number steps within its bounds, by buttons and by a screen reader', () =
   fireEvent.changeText(field(), '7');
   rerender(<NumberInput value={0} max={1} onChangeValue={onChangeValue} />);
   expect(field().props.value).toBe('7');
+});
+
+const toggle = () => fireEvent(screen.getByTestId('switch'), 'valueChange', true);
+const tick = () => fireEvent.press(screen.getByRole('checkbox'));
+const takeAway = () => fireEvent.press(screen.getByRole('radio', { name: 'Away' }));
+const pickLarge = () => {
+  fireEvent.press(screen.getByRole('combobox'));
+  fireEvent.press(screen.getByText('Large'));
+};
+const where = [
+  <Radio key="here" value="here" aria-label="Here" />,
+  <Radio key="away" value="away" aria-label="Away" />,
+];
+const sizes = ['Small', 'Large'].map((size) => (
+  <Select.Item key={size} value={size} label={size} />
+));
+const metrics = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
+);
+type Tell = (value: unknown) => void;
+
+test.each<
+  [string, (tell: Tell) => ReactElement, (tell: Tell) => ReactElement, () => void, unknown]
+>([
+  [
+    'checkbox',
+    (tell) => <Checkbox defaultIsChecked={false} onChange={tell} />,
+    (tell) => <Checkbox isChecked={false} onChange={tell} />,
+    tick,
+    true,
+  ],
+  [
+    'radio group',
+    (tell) => (
+      <Radio.Group defaultValue="here" onChange={tell}>
+        {where}
+      </Radio.Group>
+    ),
+    (tell) => (
+      <Radio.Group value="here" onChange={tell}>
+        {where}
+      </Radio.Group>
+    ),
+    takeAway,
+    'away',
+  ],
+  [
+    'select',
+    (tell) => (
+      <Select defaultValue="Small" onValueChange={tell}>
+        {sizes}
+      </Select>
+    ),
+    (tell) => (
+      <Select selectedValue="Small" onValueChange={tell}>
+        {sizes}
+      </Select>
+    ),
+    pickLarge,
+    'Large',
+  ],
+  [
+    'switch',
+    (tell) => <Switch testID="switch" defaultIsChecked={false} onToggle={tell} />,
+    (tell) => <Switch testID="switch" isChecked={false} onToggle={tell} />,
+    toggle,
+    true,
+  ],
+])('a %s with a starting value moves by itself, one with a value is held', (...row) => {
+  const [, free, held, change, told] = row;
+  const tell = jest.fn();
+  const { rerender, unmount } = render(free(tell), { wrapper });
+  const before = JSON.stringify(screen.toJSON());
+  change();
+  rerender(free(tell));
+  expect(JSON.stringify(screen.toJSON())).not.toBe(before);
+  unmount();
+
+  render(held(tell), { wrapper });
+  const still = JSON.stringify(screen.toJSON());
+  change();
+  expect(JSON.stringify(screen.toJSON())).toBe(still);
+  expect(tell.mock.calls).toEqual([[told], [told]]);
 });
 
 test('a stepper goes from option to option, from none to the first', () => {

@@ -20,6 +20,23 @@ const FieldStateContext = createContext<FieldState>({});
 /** How the form control around a component stands. */
 export const useFieldState = (): FieldState => use(FieldStateContext);
 
+const FieldNameContext = createContext<string | undefined>(undefined);
+/** Gives the label's text to the controls below it, which a screen reader would find unnamed. */
+export const FieldNameProvider = FieldNameContext.Provider;
+
+interface Named {
+  'aria-label'?: string;
+  'aria-labelledby'?: string;
+  accessibilityLabel?: string;
+}
+
+/** What a control is called: as its own props say, or as the field around it. */
+export function useFieldName(props: Named): string | undefined {
+  const fieldName = use(FieldNameContext);
+  if (props['aria-labelledby']) return undefined;
+  return props['aria-label'] ?? props.accessibilityLabel ?? fieldName;
+}
+
 export type FormControlProps = KitProps<ViewProps> & FieldState;
 
 const Frame = createKitComponent<FormControlProps>(

@@ -21,14 +21,14 @@ test('a form shows a mistake once its field was left, and can be sent once', asy
       })}
       onSubmit={onSubmit}
     >
-      <FormFieldControl name="email" label="E-mail">
+      <FormFieldControl name="email" label="E-mail" isDisabled={undefined}>
         <FormInput testID="email" />
       </FormFieldControl>
       <FormCheckbox name="isAdult">I am an adult</FormCheckbox>
       <FormSubmitButton testID="send">Send</FormSubmitButton>
     </Form>,
   );
-  const email = screen.getByTestId('email');
+  const email = screen.getByLabelText('E-mail');
   expect(screen.queryByText('Enter an e-mail address')).toBeNull();
   fireEvent(email, 'blur');
   screen.getByText('Enter an e-mail address');

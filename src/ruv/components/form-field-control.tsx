@@ -7,8 +7,9 @@ import { addWithConfig } from '../kit/component';
 
 import { Button, type ButtonProps } from './button';
 import { Checkbox, type CheckboxProps } from './checkbox';
-import { FormControl, type FormControlProps } from './form-control';
+import { FieldNameProvider, FormControl, type FormControlProps } from './form-control';
 import { Input, type InputProps } from './input';
+import { getTextFromChildren } from './text-from-children';
 
 interface ControlState {
   isInvalid: boolean;
@@ -45,11 +46,17 @@ function FieldControl({ name, label, helper, children, ...control }: FormFieldCo
   useLogUserErrorMessage({ message: error ?? '', logWhenTrue: isInvalid });
   const state = useMemo(() => ({ isInvalid, isDisabled }), [isInvalid, isDisabled]);
   return (
-    <FormControl isInvalid={isInvalid} isDisabled={isDisabled} {...control}>
+    <FormControl
+      {...control}
+      isInvalid={control.isInvalid ?? isInvalid}
+      isDisabled={control.isDisabled ?? isDisabled}
+    >
       <FormFieldControlNameContextProvider value={name}>
         <FormFieldControlStateContextProvider value={state}>
           {label ? <FormControl.Label>{label}</FormControl.Label> : null}
-          {children}
+          <FieldNameProvider value={getTextFromChildren(label) || undefined}>
+            {children}
+          </FieldNameProvider>
           {helper ? <FormControl.HelperText>{helper}</FormControl.HelperText> : null}
           {isInvalid ? (
             <FormControl.ErrorMessage accessible>{error}</FormControl.ErrorMessage>

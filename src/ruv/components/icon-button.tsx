@@ -20,13 +20,16 @@ export type IconButtonProps = Omit<KitProps<NativePressableProps, 'IconButton'>,
   isDisabled?: boolean;
 };
 
+/** An icon says nothing to those who can't see it: what the button does has to be said. */
+type Labelled = { 'aria-label': string } | { accessibilityLabel: string };
+
 interface Hover {
   hovered?: boolean;
   focused?: boolean;
 }
 
-/** A round button that holds one icon; it needs a label of its own. */
-export const IconButton = createKitComponent<IconButtonProps>(
+/** A round button that holds one icon. */
+export const IconButton = createKitComponent<IconButtonProps & Labelled>(
   'IconButton',
   (look, { icon, iconName, isDisabled, ...ordinary }) => {
     const isOff = Boolean(isDisabled);

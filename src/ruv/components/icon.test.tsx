@@ -5,17 +5,17 @@ import { iconVariants } from '../themes/shared/icon-variants';
 
 import { Badge } from './badge';
 import { BrandLogo } from './brand-logo';
-import { getIconNames, Icon, type IconProps } from './icon';
+import { getIconNames, Icon, type IconName, type IconProps } from './icon';
 
 test.each<[string, IconProps, string | undefined]>([
   ['a glyph by its variant', { variant: 'cancel' }, 'close'],
-  ['a glyph by its name, up to a second colon', { name: 'mi:close:old' }, 'close'],
+  ['a glyph by its name, up to a second colon', { name: 'mi:close:old' as IconName }, 'close'],
   ['a drawing', { name: 'custom:Back' }, 'Back'],
   ["the brand's drawing", { variant: 'rewards' }, 'ZuMirel'],
   ['a title', { variant: 'cancel', title: 'Remove' }, 'Remove'],
-  ['nothing for a drawing that is not there', { name: 'custom:Nothing' }, undefined],
-  ['nothing for another font', { name: 'fa:close' }, undefined],
-  ['nothing for a name without a colon', { name: 'close' }, undefined],
+  ['nothing for a drawing that is not there', { name: 'custom:Nothing' as IconName }, undefined],
+  ['nothing for another font', { name: 'fa:close' as IconName }, undefined],
+  ['nothing for a name without a colon', { name: 'close' as IconName }, undefined],
 ])('an icon shows %s', (_name, props, label) => {
   render(<Icon {...props} />);
   expect(Boolean(screen.queryByLabelText(label ?? /./))).toBe(Boolean(label));

@@ -6,15 +6,18 @@ import { resolveValue } from '../kit/resolve-value';
 import type { KitProps, LengthValue, SizeName, VariantName } from '../kit/types';
 import { ICON_FONT_FAMILY } from '../themes/shared/cached-fonts';
 import { fontGlyphs, type FontGlyph } from '../themes/shared/icons/font-glyphs';
+import type { SharedDrawing } from '../themes/shared/icons';
 import '../themes/shared/icons';
 import { getObjectKeys, svgLibrary } from '../themes/shared/icons/registry';
+import type { BrandDrawing } from '../themes/zu/icons';
 import '../themes/zu/icons';
 
 export type IconVariant = VariantName<'Icon'>;
+export type IconName = `mi:${FontGlyph}` | `custom:${SharedDrawing | BrandDrawing}`;
 
 export type IconProps = Omit<KitProps<ViewProps, 'Icon'>, 'size'> & {
   /** A full name: "mi:close" from the icon font, "custom:Back" from the drawings. */
-  name?: string;
+  name?: IconName;
   size?: LengthValue | SizeName<'Icon'>;
   /** What a screen reader says; without it the icon is named after its drawing. */
   title?: string;
@@ -85,7 +88,7 @@ export const Icon = createKitComponent<IconProps>(
 );
 
 /** Every icon name that the app can draw. */
-export const getIconNames = (): string[] => [
-  ...getObjectKeys(svgLibrary).map((name) => `custom:${name}`),
-  ...getObjectKeys(fontGlyphs).map((name) => `mi:${name}`),
+export const getIconNames = (): IconName[] => [
+  ...getObjectKeys(svgLibrary).map((name) => `custom:${name}` as IconName),
+  ...getObjectKeys(fontGlyphs).map((name) => `mi:${name}` as const),
 ];

@@ -5,7 +5,7 @@ import { addWithConfig } from '../kit/component';
 import { uiBridge } from '../ui-bridge';
 
 import { Alert, type AlertProps, type AlertStatus } from './alert';
-import { HStack, VStack, type BoxProps } from './box';
+import { Box, HStack, VStack, type BoxProps } from './box';
 import { Icon, type IconProps, type IconVariant } from './icon';
 import { IconButton } from './icon-button';
 import { Header, Text, type TextProps } from './text';
@@ -88,16 +88,17 @@ function Strip({
           ) : null}
         </VStack>
         {isDismissable ? (
-          <IconButton
-            aria-label={closeLabel}
-            variant="ghost"
-            icon={<Icon variant="cancel" size={ICON_SIZE} aria-hidden />}
-            alignSelf="flex-start"
-            ml="auto"
-            mr="$0"
-            p="$0"
-            onPress={() => setIsShown(false)}
-          />
+          <Box ml="auto" alignSelf="flex-start">
+            {/* As large as a fingertip, in the room of its icon. */}
+            <IconButton
+              aria-label={closeLabel}
+              variant="ghost"
+              icon={<Icon variant="cancel" size={ICON_SIZE} aria-hidden />}
+              m="-$4"
+              p="$4"
+              onPress={() => setIsShown(false)}
+            />
+          </Box>
         ) : null}
       </HStack>
     </Alert>

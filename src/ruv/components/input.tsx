@@ -13,9 +13,9 @@ import type { Look } from '../kit/look';
 import { resolveValue } from '../kit/resolve-value';
 import type { KitProps, VariantName } from '../kit/types';
 
-import { useFieldState } from './form-control';
+import { useFieldName, useFieldState } from './form-control';
 
-export type InputProps = Omit<KitProps<NativeTextInputProps, 'Input'>, 'ref'> & {
+export type InputProps = Omit<KitProps<NativeTextInputProps, 'Input'>, 'ref' | 'size'> & {
   variant?: VariantName<'Input'>;
   type?: 'text' | 'password' | 'number';
   isDisabled?: boolean;
@@ -71,11 +71,16 @@ function Field({ look, ordinary }: FieldProps) {
   const current = look.withStates({ focus: isFocused, invalid: isInvalid, disabled: isDisabled });
   const { text, frame } = splitStyle(styleOf(current, { style }));
   const spoken: object = {
+    'aria-label': useFieldName(input),
     'aria-invalid': isInvalid || undefined,
     'aria-required': isRequired || undefined,
     'aria-disabled': isDisabled || undefined,
   };
-  const colors = { ...look.ordinary, ...current.ordinary };
+  /** The call's own colour, or else the theme's for the state. */
+  const colorOf = (name: 'placeholderTextColor' | 'selectionColor') => {
+    const isOwn = input[name] !== look.ordinary[name];
+    return resolveValue('color', isOwn ? input[name] : current.ordinary[name]) as string;
+  };
   return (
     <View style={[styles.frame, frame as ViewProps['style']]}>
       {InputLeftElement}
@@ -85,8 +90,8 @@ function Field({ look, ordinary }: FieldProps) {
         secureTextEntry={type === 'password' || input.secureTextEntry}
         keyboardType={input.keyboardType ?? (type === 'number' ? 'numeric' : undefined)}
         editable={!isDisabled && !isReadOnly && input.editable !== false}
-        placeholderTextColor={resolveValue('color', colors.placeholderTextColor) as string}
-        selectionColor={resolveValue('color', colors.selectionColor) as string}
+        placeholderTextColor={colorOf('placeholderTextColor')}
+        selectionColor={colorOf('selectionColor')}
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);
@@ -109,7 +114,7 @@ const KitInput = createKitComponent<InputProps>(
 );
 
 /** A field for one line of text. */
-export const Input = KitInput.withConfig({ fontSize: 'md', minHeight: '12' });
+export const Input = KitInput.withConfig({ fontSize: 'md', minHeight: '12', py: '0' });
 
 /** A field for several lines. */
 export const TextArea = KitInput.withConfig({

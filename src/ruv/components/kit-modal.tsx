@@ -33,7 +33,7 @@ export const KitModal = addWithConfig(
     Content: overlayPart('ModalContent', {
       role: 'group',
       width: '90%',
-      maxWidth: 564,
+      maxWidth: '564px',
       bg: 'white',
       borderRadius: 'lg',
       overflow: 'hidden',

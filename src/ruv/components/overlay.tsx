@@ -1,5 +1,7 @@
 import { createContext, useId, type ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View, type ModalProps } from 'react-native';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+
+import { uiBridge } from '../ui-bridge';
 
 /**
  * The layer is named after the element that takes this id: its title, or a part with a label of
@@ -12,7 +14,6 @@ export interface OverlayProps {
   /** The back button, the Escape key or a tap beside the content. */
   onClose?: () => void;
   closeOnOverlayClick?: boolean;
-  animationType?: ModalProps['animationType'];
   /** Where the content stands. */
   placement?: 'center' | 'bottom' | 'fill';
   backdropColor?: string;
@@ -27,7 +28,6 @@ export function Overlay({
   isOpen = false,
   onClose,
   closeOnOverlayClick = true,
-  animationType = 'fade',
   placement = 'center',
   backdropColor = 'rgba(0,0,0,0.5)',
   testID,
@@ -35,13 +35,14 @@ export function Overlay({
   children,
 }: OverlayProps) {
   const titleId = useId();
+  const { LayerToasts } = uiBridge;
   return (
     <Modal
       visible={isOpen}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={animationType}
+      animationType="fade"
       onRequestClose={onClose}
       testID={testID}
       aria-label={label}
@@ -60,6 +61,8 @@ export function Overlay({
         <View style={[styles.content, styles[placement], placement === 'center' && styles.full]}>
           <OverlayTitleContext.Provider value={titleId}>{children}</OverlayTitleContext.Provider>
         </View>
+        {/* A layer on its way out would take new toasts along. */}
+        {isOpen && LayerToasts ? <LayerToasts /> : null}
       </View>
     </Modal>
   );

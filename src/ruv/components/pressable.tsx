@@ -61,8 +61,11 @@ const drawPressable: Draw = (look, { isDisabled, disabled, children, ...ordinary
     return wrapText(shown, look.withStates(statesOf(state, isOff)).parts._text);
   };
 
+  // What can be pressed is a button to a screen reader, unless it says that it's something else.
+  const isButton = Boolean(ordinary.onPress) && ordinary.accessible !== false;
   return (
     <NativePressable
+      role={isButton && !ordinary.accessibilityRole ? 'button' : undefined}
       {...ordinary}
       disabled={isOff}
       aria-disabled={isOff || undefined}

@@ -3,13 +3,14 @@ import { View } from 'react-native';
 
 import { noop } from '@/utils/noop';
 
-import { useControllableState } from '../hooks/use-controllable-state';
+import { useOwnOrGivenValue } from '../hooks/use-own-or-given-value';
 import { addWithConfig, createKitComponent } from '../kit/component';
 import type { Look } from '../kit/look';
 import { resolveValue } from '../kit/resolve-value';
 
 import { Box, type BoxProps } from './box';
 import { Choice, type ChoiceProps } from './choice';
+import { useFieldName } from './form-control';
 import type { IconProps } from './icon';
 
 const BOX_SIZES = { sm: 16, md: 20, lg: 24 } as const;
@@ -20,7 +21,7 @@ export type RadioProps = Omit<ChoiceProps, 'size'> & {
 };
 
 interface RadioGroupValue {
-  value: string | undefined;
+  value: string | null | undefined;
   choose: (value: string) => void;
 }
 const GroupContext = createContext<RadioGroupValue>({ value: undefined, choose: noop });
@@ -69,14 +70,14 @@ export type RadioGroupProps = Omit<BoxProps, 'children'> & {
 };
 
 function Group({ name: _name, value, defaultValue, onChange, children, ...box }: RadioGroupProps) {
-  const [chosen, choose] = useControllableState<string | undefined>({
+  const [chosen, choose] = useOwnOrGivenValue<string | null | undefined>({
     defaultValue,
     value,
-    handleValueChange: onChange as ((value: string | undefined) => void) | undefined,
+    onChange: onChange as ((value: string | null | undefined) => void) | undefined,
   });
   return (
     <GroupContext.Provider value={{ value: chosen, choose }}>
-      <Box role="radiogroup" {...box}>
+      <Box role="radiogroup" {...box} aria-label={useFieldName(box)}>
         {children}
       </Box>
     </GroupContext.Provider>

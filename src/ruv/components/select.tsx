@@ -8,13 +8,13 @@ import {
 } from 'react';
 import { Pressable, ScrollView, StyleSheet, type ViewProps } from 'react-native';
 
-import { useControllableState } from '../hooks/use-controllable-state';
+import { useOwnOrGivenValue } from '../hooks/use-own-or-given-value';
 import { addWithConfig, createKitComponent, styleOf } from '../kit/component';
 import type { Look } from '../kit/look';
-import type { KitProps } from '../kit/types';
+import type { Equipped, KitProps } from '../kit/types';
 
 import { Actionsheet, type ActionsheetItemProps } from './actionsheet';
-import { useFieldState } from './form-control';
+import { useFieldName, useFieldState } from './form-control';
 import { Icon } from './icon';
 import { Text } from './text';
 
@@ -23,10 +23,13 @@ export interface SelectItemProps extends Omit<ActionsheetItemProps, 'children'> 
   value: string;
 }
 
-export type SelectProps = Omit<KitProps<ViewProps, 'Select'>, 'children'> & {
-  selectedValue?: string | null;
-  defaultValue?: string;
-  onValueChange?: (value: string) => void;
+export type SelectProps<Value extends string = string> = Omit<
+  KitProps<ViewProps, 'Select'>,
+  'children' | 'size'
+> & {
+  selectedValue?: Value | null;
+  defaultValue?: NoInfer<Value>;
+  onValueChange?: (value: Value) => void;
   placeholder?: string;
   isDisabled?: boolean;
   isInvalid?: boolean;
@@ -62,10 +65,10 @@ function Control({ look, ordinary }: { look: Look; ordinary: Record<string, unkn
     style,
     ...rest
   } = ordinary as SelectProps;
-  const [value, setValue] = useControllableState<string>({
+  const [value, setValue] = useOwnOrGivenValue<string | null>({
     defaultValue,
     value: selectedValue,
-    handleValueChange: onValueChange,
+    onChange: onValueChange as ((value: string | null) => void) | undefined,
   });
   const items = itemsOf(children);
   const chosen = items.find((item) => item.value === value);
@@ -74,7 +77,7 @@ function Control({ look, ordinary }: { look: Look; ordinary: Record<string, unkn
     _item?: object;
   };
   const current = look.withStates({ disabled: isDisabled, invalid: isInvalid });
-  const label = rest['aria-label'] ?? rest.accessibilityLabel;
+  const label = useFieldName(rest);
   const list = { id: useId(), 'aria-label': label ?? placeholder };
 
   return (
@@ -135,8 +138,12 @@ const KitSelect = createKitComponent<SelectProps>(
   { themeName: 'Select' },
 );
 
+/** The kind of the values comes from `selectedValue`, and `onValueChange` gets it back. */
+type GenericSelect = Pick<Equipped<SelectProps>, 'withConfig'> &
+  (<Value extends string>(props: SelectProps<Value>) => ReactNode);
+
 /** One choice out of a list that opens from below. */
-export const Select = Object.assign(KitSelect, { Item: addWithConfig(Item) });
+export const Select = Object.assign(KitSelect as GenericSelect, { Item: addWithConfig(Item) });
 
 const styles = StyleSheet.create({
   trigger: { flexDirection: 'row', alignItems: 'center', width: '100%' },

@@ -42,7 +42,7 @@ const Lines = createKitComponent<SkeletonTextProps>(
   'SkeletonText',
   (look, { isLoaded, children, lines = 3, startColor, endColor: _end, ...ordinary }) => {
     if (isLoaded) return children as ReactNode;
-    const line = look.parts._line as { height?: number } | undefined;
+    const line = look.parts._line as KitProps<ViewProps> | undefined;
     return (
       <Pulse {...ordinary} style={[{ gap: 12 }, styleOf(look, ordinary) as ViewProps['style']]}>
         {Array.from({ length: Number(lines) }, (_, at) => (

@@ -4,7 +4,7 @@ import {
   type ViewProps,
 } from 'react-native';
 
-import { useControllableState } from '../hooks/use-controllable-state';
+import { useOwnOrGivenValue } from '../hooks/use-own-or-given-value';
 import { addWithConfig, createKitComponent, styleOf } from '../kit/component';
 import type { Look } from '../kit/look';
 import { resolveValue } from '../kit/resolve-value';
@@ -28,10 +28,10 @@ function Control({ look, ordinary }: { look: Look; ordinary: Record<string, unkn
     isDisabled,
     ...rest
   } = ordinary as SwitchProps;
-  const [isOn, setIsOn] = useControllableState({
+  const [isOn, setIsOn] = useOwnOrGivenValue({
     defaultValue: defaultIsChecked,
     value: isChecked,
-    handleValueChange: onToggle,
+    onChange: onToggle,
   });
   const current = look.withStates({ disabled: isDisabled, checked: isOn });
   const { offThumbColor, onThumbColor, offTrackColor, onTrackColor } = current.ordinary;

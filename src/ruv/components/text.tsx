@@ -11,6 +11,8 @@ export type TextProps = Omit<KitProps<NativeTextProps, 'Text'>, 'size'> & {
   underline?: boolean;
 };
 
+export type SpanProps = Omit<TextProps, 'variant' | 'accessibilityLevel'>;
+
 /** All text of the app. Body copy unless a variant says otherwise. */
 export const Text = createKitComponent<TextProps>(
   'Text',
@@ -18,6 +20,18 @@ export const Text = createKitComponent<TextProps>(
     <NativeText {...ordinary} style={styleOf(look, ordinary) as NativeTextProps['style']} />
   ),
   { themeName: 'Text', defaults: { variant: 'copyOne' } },
+);
+
+/**
+ * A run of words within a `Text` that looks as the text around it, but for what its props say. A
+ * `Text` there would fall back to body copy.
+ */
+export const Span = createKitComponent<SpanProps>(
+  'Span',
+  (look, ordinary) => (
+    <NativeText {...ordinary} style={styleOf(look, ordinary) as NativeTextProps['style']} />
+  ),
+  { themeName: 'Span' },
 );
 
 /** A heading: a text whose variant usually names its level. */

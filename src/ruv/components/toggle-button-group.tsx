@@ -2,21 +2,26 @@ import type { ReactNode } from 'react';
 
 import { useControllableState } from '../hooks/use-controllable-state';
 import { addWithConfig } from '../kit/component';
+import type { Equipped } from '../kit/types';
 
 import { HStack, type BoxProps } from './box';
+import { useFieldName } from './form-control';
 import { Pressable, type PressableProps } from './pressable';
 import { Text } from './text';
 
-export interface ToggleOption<Value> {
+type ToggleValue = string | number;
+
+export interface ToggleOption<Value extends ToggleValue = ToggleValue> {
   value: Value;
   label: ReactNode;
   accessibilityLabel?: string;
   isDisabled?: boolean;
 }
 
-type Value = string | number;
-
-export interface ToggleButtonGroupProps extends Omit<BoxProps, 'children'> {
+export interface ToggleButtonGroupProps<Value extends ToggleValue = ToggleValue> extends Omit<
+  BoxProps,
+  'children'
+> {
   value?: Value | null;
   onChangeValue?: (value: Value) => void;
   options: readonly ToggleOption<Value>[];
@@ -27,7 +32,7 @@ export interface ToggleButtonGroupProps extends Omit<BoxProps, 'children'> {
   _toggleButton?: PressableProps;
 }
 
-const textOf = ({ accessibilityLabel, label }: ToggleOption<Value>): string =>
+const textOf = ({ accessibilityLabel, label }: ToggleOption): string =>
   accessibilityLabel ?? (typeof label === 'string' ? label : '');
 
 interface ButtonState {
@@ -81,7 +86,7 @@ function textColorOf({ isSelected, isDisabled }: ButtonState) {
 }
 
 /** A row of joined buttons, one of which can be chosen. */
-function Group({
+function Group<Value extends ToggleValue>({
   value,
   onChangeValue,
   options,
@@ -90,7 +95,7 @@ function Group({
   growToFit = true,
   _toggleButton,
   ...row
-}: ToggleButtonGroupProps) {
+}: ToggleButtonGroupProps<Value>) {
   const [current, setCurrent] = useControllableState<Value | null>({
     defaultValue: null,
     value,
@@ -104,6 +109,7 @@ function Group({
       flexWrap="nowrap"
       maxWidth="100%"
       {...row}
+      aria-label={useFieldName(row)}
     >
       {options.map((option, at) => {
         const state = {
@@ -143,4 +149,6 @@ function Group({
 const LEFT_CORNERS = { borderTopLeftRadius: 'sm', borderBottomLeftRadius: 'sm' } as const;
 const RIGHT_CORNERS = { borderTopRightRadius: 'sm', borderBottomRightRadius: 'sm' } as const;
 
-export const ToggleButtonGroup = addWithConfig(Group);
+/** Typed by the values of its options. */
+export const ToggleButtonGroup = addWithConfig(Group) as typeof Group &
+  Pick<Equipped<ToggleButtonGroupProps>, 'withConfig'>;

@@ -2,7 +2,19 @@ import { render, screen } from '@testing-library/react-native';
 import { createRef, memo, type ReactNode } from 'react';
 import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
-import { Box, Button, HStack, Pressable, Text, makeRuvComponent, withConfig } from '@/ruv';
+import {
+  Box,
+  Button,
+  Header,
+  HStack,
+  Icon,
+  IconButton,
+  Pressable,
+  Span,
+  Text,
+  makeRuvComponent,
+  withConfig,
+} from '@/ruv';
 import * as ruv from '@/ruv';
 import { theme } from '@/ruv/themes/theme';
 
@@ -29,10 +41,9 @@ function styleFor(props: React.ComponentProps<typeof Box>, breakpoint: Breakpoin
 
 test.each<[string, React.ComponentProps<typeof Box>, object]>([
   ['steps', { p: 4, mt: '$13.5', w: '2' }, { padding: 16, marginTop: 54, width: 8 }],
-  ['px where a number is no step', { height: 152, width: '253' }, { height: 152, width: 253 }],
-  ['CSS lengths', { height: '56px', mb: '-12px' }, { height: 56, marginBottom: -12 }],
+  ['px', { height: '56px', mb: '-12px' }, { height: 56, marginBottom: -12 }],
   ['words and shares', { w: 'full', mx: 'auto', h: '50%' }, { width: '100%', height: '50%' }],
-  ['negative steps', { mt: '-$2', ml: -1 }, { marginTop: -8, marginLeft: -4 }],
+  ['negative steps', { mt: '-$2', ml: '-1' }, { marginTop: -8, marginLeft: -4 }],
   ['brand tokens', { bg: 'token.text-default' }, { backgroundColor: '#502314' }],
   [
     'brand tokens over shared ones',
@@ -69,7 +80,7 @@ test('values go by the breakpoint, in states and parts too', () => {
   expect((['base', 'sm', 'md', 'lg'] as const).map((at) => styleFor(list, at).fontSize)).toEqual([
     10, 11, 12, 12,
   ]);
-  const record = { width: { base: 100, lg: 300 } } as const;
+  const record = { width: { base: '100px', lg: '300px' } } as const;
   expect((['base', 'md', 'lg', 'xl'] as const).map((at) => styleFor(record, at).width)).toEqual([
     100, 100, 300, 300,
   ]);
@@ -105,6 +116,32 @@ test('the call beats the child, which beats its parent, the component and the th
   expect(styleOf('child').color).toBe('#FFFFFF');
   expect(styleOf('call')).toMatchObject({ fontSize: 13, marginTop: 12, top: 1, left: 3 });
   expect(styleOf('call').color).toBe('#000000');
+});
+
+test('a broad property at the call speaks for the narrower ones below it', () => {
+  const Tile = Box.withConfig({ pt: 4, px: 4, borderTopWidth: 1, mb: 3 });
+  render(
+    <>
+      <Tile testID="bare" p={0} borderWidth={2} margin={0} />
+      <Tile testID="own" paddingLeft={1} p={2} />
+      <Header testID="heading" m="$0" />
+    </>,
+  );
+  expect(styleOf('bare')).toEqual({ padding: 0, borderWidth: 2, margin: 0 });
+  expect(styleOf('own')).toMatchObject({ padding: 8, paddingLeft: 4 });
+  expect(styleOf('own')).not.toHaveProperty('paddingTop');
+  expect(styleOf('heading')).not.toHaveProperty('marginBottom');
+});
+
+test('a span looks as the text around it, but for what it says', () => {
+  render(
+    <>
+      <Span testID="plain" />
+      <Span testID="bold" bold color="white" />
+    </>,
+  );
+  expect(styleOf('plain')).toBeUndefined();
+  expect(styleOf('bold')).toEqual({ fontFamily: 'Tessel-Regular', color: '#FFFFFF' });
 });
 
 test('a function as config reads the call, also the props that go no further', () => {
@@ -206,6 +243,14 @@ test('misspelt names do not compile', () => {
     <Box key="token" bg="token.text-defalt" />,
     // @ts-expect-error no such step
     <Box key="step" p="$4.2" />,
+    // @ts-expect-error px or steps?
+    <Box key="number" width={60} />,
+    // @ts-expect-error a button without a name
+    <IconButton key="label" iconName="cancel" />,
+    // @ts-expect-error no such icon
+    <Icon key="icon" name="mi:clsoe" />,
+    // @ts-expect-error no such font
+    <Text key="font" fontFamily="Arial" />,
     // @ts-expect-error no such variant
     <Text key="variant" variant="headerSix" />,
     // @ts-expect-error no such size
@@ -213,5 +258,5 @@ test('misspelt names do not compile', () => {
     // @ts-expect-error no such token in a declared variant
     Box.withConfig({ _pressed: { bg: 'token.nothing' } }),
   ];
-  expect(wrong).toHaveLength(6);
+  expect(wrong).toHaveLength(10);
 });

@@ -160,7 +160,7 @@ function equip(component: FunctionComponent<PropMap>, configs: readonly AnyConfi
     for (const config of dynamic) {
       given = mergeProps(isFunction(config) ? config(given) : config, given);
     }
-    return createElement(component, mergeProps(fixed, given));
+    return createElement(component, configs.length === 0 ? given : mergeProps(fixed, given));
   }
   // Its parts and other static members, but not what every function has.
   const members = configs.length === 0 ? Object.getOwnPropertyDescriptors(component) : {};

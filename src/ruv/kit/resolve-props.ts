@@ -73,7 +73,8 @@ export function resolveThemeProps(themeName: string | undefined, props: PropMap)
   const all = { ...entry.defaultProps, ...props };
   const themeSize = entry.sizes?.[String(all.size)];
   const themeVariant = entry.variants?.[String(all.variant)];
-  const ownSize = themeSize ? undefined : (all.size as string | number | undefined);
+  const ownSize =
+    themeSize || entry.hasOneSize ? undefined : (all.size as string | number | undefined);
   const layers = [
     evaluate(entry.baseStyle, all),
     evaluate(themeSize, all),

@@ -7,5 +7,7 @@ export interface ThemeEntry {
   baseStyle?: ThemeStyle;
   defaultProps?: PropMap;
   sizes?: Record<string, ThemeStyle>;
+  /** A size given by the caller says nothing: fields are all of one height. */
+  hasOneSize?: boolean;
   variants?: Record<string, ThemeStyle>;
 }

@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react';
 import type { FlexStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import type { DollarStep } from '../themes/shared/primitives';
+import type { DollarStep, Step } from '../themes/shared/primitives';
 import type { ZuKitTheme } from '../themes/zu/kit-theme';
+import type { TAKEOVER_FONT_FAMILY } from '../themes/zu/takeover-font';
 
 type Colors = ZuKitTheme['colors'];
 type TextKeys<T> = Extract<{ [K in keyof T]: T[K] extends string ? K : never }[keyof T], string>;
@@ -26,17 +27,29 @@ export type ColorValue =
   /** An empty role of the older style object names no colour. */
   | '';
 
-/** A step of the scale, a number of px, or a share of the parent. */
+/**
+ * A step of the scale, which is 4 px ("$4" and 4 are 16 px); a length in px as "60px"; or a share
+ * of the parent. Other numbers don't compile: nobody could tell whether they mean steps or px.
+ */
 export type LengthValue =
-  | number
-  | `${number}`
+  | Step
+  | `${Step}`
   | DollarStep
   | `-${DollarStep}`
+  | `-${Step}`
   | `${number}%`
   | `${number}px`
   | 'auto'
   | 'full'
   | 'px';
+
+type Families = ZuKitTheme['fontConfig'];
+/** A role of the theme, or a family or face that the app brings along. */
+export type FontFamily =
+  | keyof ZuKitTheme['fonts']
+  | keyof Families
+  | Families[keyof Families][400 | 700]
+  | typeof TAKEOVER_FONT_FAMILY;
 
 type Steps<Scale extends keyof ZuKitTheme> = keyof ZuKitTheme[Scale] & string;
 
@@ -162,7 +175,7 @@ export interface StyleProps
     Named<'lineHeight', number | `${number}px` | `${number}` | Steps<'lineHeights'>>,
     Named<'letterSpacing', number | Steps<'letterSpacings'>>,
     Named<'opacity', number | Steps<'opacity'>> {
-  fontFamily?: string;
+  fontFamily?: FontFamily;
   fontWeight?: number | `${number}` | Steps<'fontWeights'>;
   shadow?: number | Steps<'shadows'>;
   boxShadow?: string;

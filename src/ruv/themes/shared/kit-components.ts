@@ -42,10 +42,11 @@ const Button = {
   },
   baseStyle: { _disabled: { bg: 'transparent', opacity: 1, _web: { cursor: 'not-allowed' } } },
   sizes: {
-    lg: { px: '4', py: '2', _text: { fontSize: 16 } },
-    md: { px: '4', py: '2', _text: { fontSize: 14 } },
-    sm: { px: '4', py: '2', _text: { fontSize: 12 } },
-    xs: { px: '4', py: '2', _text: { fontSize: 10 } },
+    // High enough for the border that some states have, and the main one for a thumb.
+    lg: { px: '4', py: '2', minHeight: '12', _text: { fontSize: 16 } },
+    md: { px: '4', py: '2', minHeight: '10', _text: { fontSize: 14 } },
+    sm: { px: '4', py: '2', minHeight: '10', _text: { fontSize: 12 } },
+    xs: { px: '4', py: '2', minHeight: '10', _text: { fontSize: 10 } },
   },
   variants: {
     solid: {
@@ -417,6 +418,7 @@ export const sharedKitThemeComponents = {
     }),
   },
   Input: {
+    hasOneSize: true,
     defaultProps: { pl: 4, pr: 4, variant: 'outline' },
     baseStyle: {
       selectionColor: 'blackOpacity.30',
@@ -458,6 +460,7 @@ export const sharedKitThemeComponents = {
     baseStyle: { _text: { fontSize: 16, fontFamily: 'heading', fontWeight: 400 } },
   },
   Select: {
+    hasOneSize: true,
     baseStyle: {
       borderRadius: 'sm',
       pr: '0',

@@ -8,7 +8,7 @@ const STEPS = [
 ] as const;
 const DOLLAR_STEPS = [...STEPS, 13.5, 14, 17.5, 18] as const;
 
-type Step = (typeof STEPS)[number];
+export type Step = (typeof STEPS)[number];
 export type DollarStep = `$${(typeof DOLLAR_STEPS)[number]}`;
 
 const STEP_PX = 4;

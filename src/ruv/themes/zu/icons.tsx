@@ -22,7 +22,7 @@ const UpsellPlusRing: Drawing = ({ fill, ...props }) => {
   );
 };
 
-const drawings: Record<string, Drawing> = {
+const drawings = {
   ZuAccount: draw(
     '0 0 24 24',
     'M12 12a4.5 4.5 0 1 0 0-9 4.5 4.5 0 0 0 0 9m0 2c-3.5 0-9 1.7-9 5v2h18v-2c0-3.3-5.5-5-9-5',
@@ -74,6 +74,8 @@ const drawings: Record<string, Drawing> = {
     44,
   ),
   ZuUpsellPlusV2: UpsellPlusRing,
-};
+} satisfies Record<string, Drawing>;
+
+export type BrandDrawing = keyof typeof drawings;
 
 for (const [name, drawing] of Object.entries(drawings)) registerSVG(name, drawing);

@@ -43,6 +43,15 @@ const Text = {
   },
 } satisfies ThemeEntry;
 
+const Span = {
+  // A weight is a font file of its own, which takes a family to name.
+  baseStyle: ({ bold, underline, fontWeight }: Record<string, unknown>) => ({
+    fontFamily: bold || fontWeight ? 'body' : undefined,
+    fontWeight: bold ? 700 : undefined,
+    textDecorationLine: underline ? 'underline' : undefined,
+  }),
+} satisfies ThemeEntry;
+
 const shared = sharedKitThemeComponents;
 
 /** The brand's layer over the shared looks. */
@@ -75,6 +84,7 @@ const components = {
       },
     },
   },
+  Span,
   Text,
 } satisfies Record<string, ThemeEntry>;
 

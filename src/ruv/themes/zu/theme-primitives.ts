@@ -6,7 +6,10 @@ import { primitive } from './primitives';
 
 const { zu } = primitive;
 
-const faces = (normal: string, heavy: string) => ({ 400: normal, 700: heavy });
+const faces = <Normal extends string, Heavy extends string>(normal: Normal, heavy: Heavy) => ({
+  400: normal,
+  700: heavy,
+});
 
 /** The shared scales with the brand's colours and fonts over them. */
 export const zuPrimitives = {

@@ -256,4 +256,6 @@ export const sharedDrawings = {
   }),
 } satisfies Record<string, Drawing>;
 
+export type SharedDrawing = keyof typeof sharedDrawings;
+
 for (const [name, drawing] of Object.entries(sharedDrawings)) registerSVG(name, drawing);
