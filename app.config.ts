@@ -18,6 +18,15 @@ const version = '8.0.0';
 const allowEnvPicker = process.env.VELKARO_ALLOW_ENV_PICKER === '1';
 const deploymentSettings = readDeploymentSettings(process.env.VELKARO_SETTINGS);
 
+const table = getDynamicAppConfig(region, environment, deploymentSettings);
+const packages: Record<string, string | undefined> = table.bundleIdentifiers?.android ?? {};
+/** Links to these open the app in place of the browser. */
+const linkHosts = new Set([
+  table.androidIntentFilterUltimateHost,
+  ...(table.associatedDomains ?? []),
+  ...(table.branchDomains ?? []),
+]);
+
 const config: ExpoConfig = {
   name: 'Velkaro',
   slug: 'velkaro-app',
@@ -27,7 +36,16 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './src/assets/app/icon.png',
   android: {
-    package: 'com.velkaro.app',
+    // Canada has no package for staging.
+    package: packages[environment] ?? packages.dev,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [...linkHosts].map((host) => ({ scheme: 'https', host })),
+      },
+    ],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/icon-foreground.png',
       backgroundColor: '#D62300',
@@ -44,14 +62,17 @@ const config: ExpoConfig = {
   experiments: { typedRoutes: false, reactCompiler: true },
   runtimeVersion: version,
   extra: {
-    ...getDynamicAppConfig(region, environment, deploymentSettings),
+    ...table,
     allowEnvPicker,
     // Only a build that can change its environment needs the settings of the others.
     deploymentSettings: allowEnvPicker ? deploymentSettings : {},
     minDevLogLevel: process.env.VELKARO_MIN_LOG_LEVEL ?? 'info',
     revisionId: process.env.VELKARO_REVISION ?? '',
     disableDevTraceLogging: true,
-    serviceAddresses: serviceAddresses(process.env.VELKARO_SERVICES_URL),
+    serviceAddresses: {
+      ...(deploymentSettings[`${region}-${environment}`]?.serviceAddresses as object | undefined),
+      ...serviceAddresses(process.env.VELKARO_SERVICES_URL),
+    },
   },
 };
 

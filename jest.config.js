@@ -1,3 +1,8 @@
+const preset = require('jest-expo/android/jest-preset');
+
+/** Packages that come as ES modules only, beside those that the preset knows. */
+const ES_MODULES = '@noble/hashes|micro-rsa-dsa-dh';
+
 /** Component and unit tests run as the phone does: the Android preset. */
 module.exports = {
   preset: 'jest-expo/android',
@@ -8,6 +13,9 @@ module.exports = {
     // Their form for phones is an ES module, which Jest doesn't read.
     '^(immer|react-redux)$': '<rootDir>/node_modules/$1/dist/cjs/index.js',
   },
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', `(?!(${ES_MODULES}|`),
+  ),
   setupFiles: ['<rootDir>/tools/jest/setup.ts'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/.cache/'],

@@ -76,7 +76,7 @@ export async function openApp(page: Page, path = '/') {
 }
 
 /** The guest has chosen a restaurant before; without one the menu leads to the finder. */
-export const chooseRestaurant = (page: Page, restaurant: '1101' | '5101' = '1101') =>
+export const chooseRestaurant = (page: Page, restaurant: '1101' | '1102' | '5101' | '5102' = '1101') =>
   page.addInitScript((number) => {
     const store = { _id: `restaurant_${number}`, number };
     localStorage.setItem('TOVAR::STORE', JSON.stringify({ store }));

@@ -1,6 +1,6 @@
 #!/usr/bin/env node
 /**
- * `npm start`, `npm test` and `npm run bench`. Plain Node, since on a fresh clone nothing is
+ * `npm start`, `npm test`, `npm run bench` and `npm run gallery`. Plain Node, since on a fresh clone nothing is
  * installed yet: it installs what is missing first and then hands over to the project's tools.
  */
 import { spawn, spawnSync } from 'node:child_process';
@@ -78,7 +78,7 @@ async function freePort(wanted = 0) {
   });
 }
 
-async function start() {
+async function start(settings) {
   const sandboxPort = await freePort(SANDBOX_PORT);
   const appPort = await freePort(8081);
   const services = process.env.VELKARO_SERVICES_URL ?? `http://localhost:${sandboxPort}`;
@@ -99,7 +99,10 @@ async function start() {
     run(bin('tsx'), ['sandbox/main.ts'], { SANDBOX_PORT: String(sandboxPort) });
   }
   console.log(`\n  The app:      http://localhost:${appPort}\n  Its services: ${services}\n`);
-  run(bin('expo'), ['start', '--port', String(appPort)], { VELKARO_SERVICES_URL: services });
+  run(bin('expo'), ['start', '--port', String(appPort)], {
+    VELKARO_SERVICES_URL: services,
+    ...settings,
+  });
 }
 
 /** Runs one step; its output shows only when it fails, or always with `live`. */
@@ -208,4 +211,5 @@ installPackages();
 if (command === 'start') await start();
 else if (command === 'test') await test(args);
 else if (command === 'bench') await bench(args);
+else if (command === 'gallery') await start({ VELKARO_ENTRY: 'e2e/gallery/index.tsx' });
 else fail(`Unknown command "${command}"`);

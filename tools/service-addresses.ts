@@ -22,5 +22,7 @@ export function serviceAddresses(host: string | undefined): Record<string, strin
     pageViews: `${base}/page-views`,
     maps: `${base}/maps`,
     fraud: `${base}/fraud`,
+    pageEncryption: `${base}/card-processor`,
+    wallets: `${base}/wallets`,
   };
 }

@@ -67,7 +67,10 @@ async function measureRequests() {
   // The chain reads its address when it is built.
   runningConfig.serviceAddresses = { gateway: address };
   const { graphQLClient } = await import('@/remote/graphql/client');
-  const session = { getIdToken: () => ({ getJwtToken: () => 'token' }) };
+  const session = {
+    getIdToken: () => ({ getJwtToken: () => 'token' }),
+    getAccessToken: () => ({ payload: { username: 'guest' } }),
+  };
   registerRequestContext({ getCurrentSession: async () => session });
 
   const body = JSON.stringify({ operationName: 'Order', variables: { id: '1' }, query: 'query' });

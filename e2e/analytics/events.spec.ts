@@ -136,7 +136,11 @@ test('the variant that the experiment service gives is recorded once, where it s
   await page.request.post(`${sandbox.url}/__control/experiments`, {
     data: { 'cart-back-gesture': { key: 'treatment' } },
   });
-  const exposures = () => eventsAt(sandbox).filter(({ event_type }) => event_type === '$exposure');
+  const exposures = () =>
+    eventsAt(sandbox).filter(
+      ({ event_type, event_properties }) =>
+        event_type === '$exposure' && event_properties?.flag_key === 'cart-back-gesture',
+    );
   await openApp(page);
   await expect.poll(() => described(sandbox)).toContain('Page View /');
   expect(exposures()).toEqual([]);
@@ -146,7 +150,7 @@ test('the variant that the experiment service gives is recorded once, where it s
   }
   await expect.poll(() => described(sandbox)).toContain('Page View /cart/extras');
   expect(exposures().map(({ event_properties }) => event_properties)).toEqual([
-    expect.objectContaining({ flag_key: 'cart-back-gesture', variant: 'treatment' }),
+    expect.objectContaining({ variant: 'treatment' }),
   ]);
 });
 

@@ -11,7 +11,7 @@ test('links from outside lead into the app, and never out of it', async ({ page,
   await openApp(page, `/?link=${encodeURIComponent('velkaro://rewards?utm_source=sms')}`);
   await expect(page).toHaveURL('/rewards?utm_source=sms');
 
-  await openLink(page, 'https://www.velkaro.example/offers?utm_campaign=spring');
+  await openLink(page, 'https://www.velkaro.example/offers?state=CA&utm_campaign=spring');
   await expect(page).toHaveURL('/offers?utm_campaign=spring');
 
   const followed = page.waitForURL('/evil.example/menu');

@@ -43,13 +43,13 @@ test('a guest signs in, chooses a restaurant and finds all of it again', async (
   await expect(card(firstVisit, '3015 Grand Ave', 'favorite')).toBeAttached();
   await orderAt(firstVisit, '3015 Grand Ave');
   await expect(firstVisit).toHaveURL('/menu');
-  await expect(firstVisit.getByText('MenuScreen')).toBeVisible();
+  await expect(firstVisit.getByTestId('menu-tab-fullMenu')).toBeVisible();
   await firstVisit.close();
 
   const page = await context.newPage();
   await openApp(page, '/menu');
   await expect(page).toHaveURL('/menu');
-  await expect(page.getByText('MenuScreen')).toBeVisible();
+  await expect(page.getByTestId('menu-tab-fullMenu')).toBeVisible();
   await page.goto('/store-locator');
   await expect(page.getByTestId('stores-nearby').getByTestId('store-card').first()).toContainText(
     '3015 Grand Ave',
@@ -105,7 +105,25 @@ test('a gateway that fails on the way is told, and the guest gets there all the 
   sandbox.faults.clear();
   await orderAt(page, '401 Biscayne Blvd');
   await expect(page).toHaveURL('/menu');
-  await expect(page.getByText('MenuScreen')).toBeVisible();
+  await expect(page.getByTestId('menu-tab-fullMenu')).toBeVisible();
+});
+
+test('"back" closes the sheet, and leads from the finder to where the guest was', async ({
+  page,
+}) => {
+  await openApp(page);
+  await page.getByTestId('mobile-nav-signup-link').click();
+  await expect(page.getByTestId('continue-with-email')).toBeVisible();
+  await page.waitForFunction(() => window.history.state?.isLayer);
+  await page.goBack();
+  await expect(page.getByTestId('continue-with-email')).toBeHidden();
+
+  await tab(page, 'Menu').click();
+  await page.getByRole('button', { name: /^Close/ }).click();
+  await expect(page).toHaveURL('/menu');
+  await page.goBack();
+  await expect(page).toHaveURL('/');
+  await expect(page.getByText('HomeScreen')).toBeVisible();
 });
 
 /** The brand's orange; and a card is called by its first lines only. */

@@ -28,7 +28,7 @@ it.each([
 });
 
 it("lets a caller name it, and shows no price that isn't known yet", () => {
-  show({ amount: 150, textProps: { 'aria-label': 'Total' } });
+  show({ amount: 150, textProps: { accessibilityLabel: 'Total' } });
   expect(screen.getByLabelText('Total')).toHaveTextContent('$1.50');
   screen.unmount();
   show({ amount: 150, prefix: '+', isLoading: true });

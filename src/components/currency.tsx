@@ -34,7 +34,7 @@ export function Currency({
   return (
     <Text
       testID={testID}
-      aria-label={text}
+      accessibilityLabel={text}
       variant="copyOne"
       {...textProps}
       fontWeight={isBold ? 'bold' : 'normal'}

@@ -11,7 +11,7 @@ interface LogoProps extends BoxProps {
 }
 
 /** As large as the brand's own drawing of it, which stands in when there is no picture. */
-const DEFAULT_SIZE = { width: 273, height: '$16' } as const;
+const DEFAULT_SIZE = { width: '273px', height: '$16' } as const;
 
 function Logo({ inverted = false, pictureSize = DEFAULT_SIZE, ...props }: LogoProps) {
   const { featureLoyaltyUi } = useFeatureLoyaltyUi();

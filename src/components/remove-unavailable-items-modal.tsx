@@ -18,7 +18,9 @@ export function RemoveUnavailableItemsModal({
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const confirm = () => {
-    dispatch(actions.ordering.removeCartEntries([...unavailableCartEntries]));
+    dispatch(
+      actions.ordering.removeCartEntries(unavailableCartEntries.map(({ cartId }) => cartId)),
+    );
     onConfirmCb();
   };
   return (

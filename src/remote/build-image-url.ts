@@ -58,14 +58,15 @@ export function buildImageUrl(
   const base = getServiceAddress('content') ?? DEFAULT_ADDRESS;
   const dataset = `${sanityDataset()}_${region.toLowerCase()}`;
   const file = `${id}-${width}x${height}.${extension}`;
-  const parameters = new URLSearchParams();
+  const parameters: string[] = [];
   const crop = cropOf(image, Number(width), Number(height));
-  if (crop && extension !== 'svg') parameters.set('rect', crop);
-  for (const [name, value] of Object.entries(options)) {
+  if (crop && extension !== 'svg') parameters.push(`rect=${encodeURIComponent(crop)}`);
+  for (const name in options) {
+    const value = options[name as keyof ImageUrlOptions];
     if (value !== undefined) {
-      parameters.set(PARAMETER_NAMES[name as keyof ImageUrlOptions], String(value));
+      parameters.push(`${PARAMETER_NAMES[name as keyof ImageUrlOptions]}=${value}`);
     }
   }
-  const query = parameters.toString();
-  return `${base}/images/${projectId}/${dataset}/${file}${query ? `?${query}` : ''}`;
+  const query = parameters.length > 0 ? `?${parameters.join('&')}` : '';
+  return `${base}/images/${projectId}/${dataset}/${file}${query}`;
 }

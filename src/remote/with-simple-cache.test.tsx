@@ -16,7 +16,7 @@ const makeQueryHook = (language?: string) => (options?: QueryHookOptions<ItemDat
   language,
 });
 
-it('asks once for each item, and no more after a failure unless it is told to', async () => {
+it('asks once for each item, and after a failure again at the next opening', async () => {
   const useItem = withSimpleCache(makeQueryHook());
   const onCompleted = jest.fn();
   const first = renderWithClient(
@@ -36,12 +36,12 @@ it('asks once for each item, and no more after a failure unless it is told to', 
   second.rerender({ id: 'a' });
   expect(second.result.current.error).toBeUndefined();
   second.rerender({ id: 'bad' });
-  expect(second.result.current.error?.message).toBe('No such item');
-  expect(second.sent).toHaveLength(1);
+  await waitFor(() => expect(second.result.current.error?.message).toBe('No such item'));
+  expect(second.sent).toHaveLength(2);
 
   await act(() => second.result.current.refetch({ variables: { id: 'b' } }));
   expect(second.result.current).toMatchObject({ data: { item: { name: 'b' } }, error: undefined });
-  expect(second.sent).toHaveLength(2);
+  expect(second.sent).toHaveLength(3);
   // Its answers stay out of the client's own cache.
   expect(second.client.cache.extract()).toEqual({});
 });

@@ -16,7 +16,8 @@ import type {
 
 /**
  * Wraps query hooks whose answers are good for the rest of the run, such as menus: each is asked for
- * once. Their requests pass by the client's own cache, which would take them apart for nothing.
+ * until there is a good one. Their requests pass by the client's own cache, which would take them
+ * apart for nothing.
  */
 interface Entry<Data> {
   data?: Data;
@@ -84,7 +85,11 @@ export function withSimpleCache<Data, Variables extends OperationVariables>(
     options: QueryHookOptions<Data, Variables> = {},
   ): CachedResult<Data, Run> {
     'use no memo';
-    const [refetched, setRefetched] = useState<{ variables?: Partial<Variables> }>({});
+    const [refetched, setRefetched] = useState<{
+      variables?: Partial<Variables>;
+      /** A new try failed, for these variables. */
+      failure?: { key: string; error: ErrorLike };
+    }>({});
     const variables = { ...options.variables, ...refetched.variables } as Variables;
     const key = getKey(variables);
     const entry = table.get(key);
@@ -96,11 +101,8 @@ export function withSimpleCache<Data, Variables extends OperationVariables>(
       skip: options.skip || isCurrent(entry),
       onCompleted: (data) => {
         table.store(key, { data }, result.language);
+        setRefetched((latest) => (latest.failure ? { variables: latest.variables } : latest));
         options.onCompleted?.(data);
-      },
-      onError: (error) => {
-        table.store(key, { data: undefined, error });
-        options.onError?.(error);
       },
     });
 
@@ -110,20 +112,23 @@ export function withSimpleCache<Data, Variables extends OperationVariables>(
         ({ data, error }) => ({ data: data as Data | undefined, error }),
         (error: ErrorLike) => ({ data: undefined, error }),
       );
-      table.store(getKey(asked), answer, result.language);
-      if (answer.error) (call.onError ?? options.onError)?.(answer.error);
+      const { error } = answer;
+      if (!error) table.store(getKey(asked), answer, result.language);
+      if (error) (call.onError ?? options.onError)?.(error);
       else (call.onCompleted ?? options.onCompleted)?.(answer.data as Data);
-      setRefetched({ variables: call.variables });
+      setRefetched({
+        variables: call.variables,
+        failure: error && { key: getKey(asked), error },
+      });
       return answer;
     });
 
     // An answer in another language stands only until the new one is there.
-    const { data, error } = isCurrent(entry)
-      ? { data: entry?.data ?? result.data, error: entry?.error }
-      : { data: result.data ?? entry?.data, error: result.error };
+    const data = isCurrent(entry) ? (entry?.data ?? result.data) : (result.data ?? entry?.data);
+    const failure = refetched.failure?.key === key ? refetched.failure.error : undefined;
     return {
       data,
-      error,
+      error: failure ?? (isCurrent(entry) ? undefined : result.error),
       loading: result.loading,
       called: result.called || entry !== undefined,
       refetch,

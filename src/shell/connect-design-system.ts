@@ -1,3 +1,4 @@
+import { ModalToasts } from '@/components/toaster/modal-toasts';
 import { connectUi } from '@/ruv/ui-bridge';
 import { logButtonClick, logNavigationClick } from '@/state/amplitude/clicks';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
@@ -26,6 +27,7 @@ export function connectDesignSystem(): void {
     checkForOSPrompts,
     useButtonTakeover: useAppTakeover,
     useCloseLabel: () => useFormatMessage()({ id: 'close' }),
+    LayerToasts: ModalToasts,
     splashHidden: nativeSplashScreenHiddenDeferred.promise,
   });
 }

@@ -14,9 +14,11 @@ import { GeolocationProvider } from '@/state/geolocation';
 import { IntlProvider } from '@/state/intl';
 import { LDProvider } from '@/state/launchdarkly';
 import { LoyaltyProvider } from '@/state/loyalty';
-import { MenuProvider, UnifiedMenuProvider } from '@/state/menu';
+import { MenuProvider } from '@/state/menu/menu-provider';
+import { UnifiedMenuProvider } from '@/state/menu/unified/provider';
 import { NetworkProvider } from '@/state/network';
 import { OrderProvider } from '@/state/order';
+import { RewardsEvaluationProvider } from '@/state/order/rewards-evaluation';
 import { PageManagerProvider } from '@/state/page-manager';
 import { PaymentProvider } from '@/state/payment';
 import { PushPermissionProvider } from '@/state/push-permission';
@@ -43,6 +45,14 @@ export const HelmetProvider: Provider = ({ children }) => children;
 /**
  * Everything that the whole app shares, outermost first: each may read only what stands before it.
  * One list for good, since a provider that changes its identity remounts the app.
+ *
+ * All of them load before the first screen, so a provider is small, and its work comes later:
+ * - `state/NAME/index.tsx` holds the context, made by `createStrictContext`, and its provider, made
+ *   by `createLateProvider` from the value that holds until the work is there;
+ * - `state/NAME/use-NAME.ts` holds the work, a hook that puts together one hook for each concern and
+ *   gives the value through `useMemoAll`. Only the provider imports it, on demand.
+ * `state/page-manager` shows it. Only what the first screen itself shows is loaded with it. A press
+ * that may come before the work is there waits for it: `createLateCommands`, as in `state/order`.
  */
 const PROVIDERS: readonly Provider[] = [
   KeyboardProvider,
@@ -64,6 +74,7 @@ const PROVIDERS: readonly Provider[] = [
   LoyaltyProvider,
   UnifiedMenuProvider,
   MenuProvider,
+  RewardsEvaluationProvider,
   PaymentProvider,
   PageManagerProvider,
   PushPermissionProvider,

@@ -4,13 +4,14 @@ import '@expo/metro-runtime';
 import './install-styles';
 import '@/platform/random/install';
 import './start-up';
+import './guard-router';
 import './register-root';
 
 import { enableScreenContainers } from '@/platform/screen-containers';
 import defaultFlagValues from '@/state/launchdarkly/default-flag-values';
 import { staticLDFlags, type FlagMap } from '@/state/launchdarkly/static-flags';
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
-import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { isRecord, readStored, StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { noop } from '@/utils/noop';
 
 // The first read prepares the store before any other module uses it.
@@ -19,8 +20,11 @@ NativeAuthStorage.getItem('FAKE');
 WebLocalStorage.sync().then(() => {
   // What the flag service has already answered is newer than what the last run stored.
   if (staticLDFlags.isLoadedFromServer) return;
-  staticLDFlags.current =
-    WebLocalStorage.getItem<FlagMap>(StorageKeys.LAUNCH_DARKLY_FLAGS) ?? defaultFlagValues;
+  staticLDFlags.current = readStored<FlagMap>(
+    StorageKeys.LAUNCH_DARKLY_FLAGS,
+    isRecord,
+    defaultFlagValues,
+  );
   // Start-up waits for the same load and tells the guest when it fails.
 }, noop);
 

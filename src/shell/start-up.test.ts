@@ -8,9 +8,12 @@ jest.mock('@/state/launchdarkly', () => ({
   initLaunchDarklyAndGetAllFlagsPromise: Promise.resolve(),
 }));
 jest.mock('@/utils/datadog', () => ({ initDatadog: jest.fn(), dataDogLogger: jest.fn() }));
+jest.mock('@/platform/secure-storage', () => ({
+  secureStorage: { loadAll: () => Promise.reject(new Error('The key is lost')) },
+}));
 jest.mock('@/platform/fonts', () => ({ loadFonts: () => Promise.reject(new Error('No file')) }));
 
-it('has the stored cart in the store before any screen can show, with or without fonts', async () => {
+it('has the stored cart in the store before any screen can show, also without fonts or a session', async () => {
   const cart = [{ cartId: '1', type: 'item', quantity: 2, children: [] }];
   await deviceStorage.setItem(StorageKeys.CART, JSON.stringify(cart));
 

@@ -2,6 +2,7 @@ import { installGlobalStyles } from '../../src/ruv/styles';
 
 installGlobalStyles();
 
+jest.mock('expo-router', () => jest.requireActual('./expo-router'));
 jest.mock('@/platform/app-info', () => jest.requireActual('./app-info'));
 jest.mock('@/platform/device-storage', () => jest.requireActual('./device-storage'));
 jest.mock('@/platform/app-badge', () => ({ setBadgeCount: async () => {} }));

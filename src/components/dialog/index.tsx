@@ -88,13 +88,14 @@ function BaseDialog({
     ? { fullWidth: true, variant: ActionButtonVariants.PRIMARY }
     : { variant: ActionButtonVariants.TEXT_ONLY };
   const shownActions =
-    actions ??
+    actions ||
     (confirmButtonLabel ? (
       <ActionButton {...confirmProps} testID="dialog-confirm-btn" onPress={() => confirmDialog()}>
         {confirmButtonLabel}
       </ActionButton>
     ) : null);
-  const content = children ?? bodyComponent;
+  // A condition that isn't met leaves a `false` here, which shows nothing of its own.
+  const content = children || bodyComponent;
 
   return (
     <AlertDialogEventLogger
@@ -115,7 +116,7 @@ function BaseDialog({
       >
         {image}
         {headingComponent ?? (heading ? <DialogHeader heading={heading} body={body} /> : null)}
-        {content ?? (body ? <AlertDialog.Body>{body}</AlertDialog.Body> : null)}
+        {content || (body ? <AlertDialog.Body>{body}</AlertDialog.Body> : null)}
         {shownActions || showCloseButton ? (
           <AlertDialog.Footer>
             {shownActions}

@@ -5,6 +5,7 @@ import '@/ruv/themes/theme';
 import { logEvent } from '@/state/amplitude/log-event';
 import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
 
+import { Dialog } from '.';
 import { useDialogModal, type DialogModalOptions } from './use-dialog-modal';
 
 jest.mock('@/state/amplitude/log-event', () => ({ logEvent: jest.fn() }));
@@ -51,6 +52,16 @@ test('a dialog waits for the splash, tells its appearance once and hands its dat
   press('dialog-confirm-btn');
   expect(onConfirm).toHaveBeenCalledWith(DATA[1]);
   expect(screen.queryByTestId('dialog-confirm-btn')).toBeNull();
+});
+
+test('a condition that is not met leaves the body and the button', () => {
+  render(
+    <Dialog showDialog body="Sold out." actions={false} confirmButtonLabel="OK">
+      {false}
+    </Dialog>,
+  );
+  screen.getByText('Sold out.');
+  expect(screen.getByTestId('dialog-confirm-btn')).toBeEnabled();
 });
 
 test('a dialog that may not close answers and stays', async () => {

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { crashReporter } from '@/platform/crash-reporter';
 import { ActionButton } from '@/ruv/components/action-button';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { handleFatalErrorReload } from '@/utils/fatal-errors';
 import { logger } from '@/utils/logger';
 import { logUserErrorMessage, LogUserErrorSeverity } from '@/utils/logger/log-user-error-message';
 import { useRoute } from '@/utils/routing/use-route';
@@ -43,7 +42,7 @@ export function BlankScreen({ context, onReload }: BlankScreenProps) {
       return;
     }
     crashReporter.log(message);
-    handleFatalErrorReload();
+    crashReporter.crash();
   });
 
   return (

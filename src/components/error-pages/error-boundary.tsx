@@ -26,7 +26,7 @@ export function ErrorBoundary() {
 
   return (
     <Container testID="error-boundary" backgroundColor={Styles.color.grey.five}>
-      <Inner maxWidth={380}>
+      <Inner maxWidth="380px">
         <Icon />
         <Header>{title}</Header>
         <Text textAlign="center" fontSize="sm" marginBottom="$4">

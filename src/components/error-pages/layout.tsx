@@ -19,5 +19,5 @@ export const Header = Text.withConfig({
   textAlign: 'center',
   textTransform: Styles.textTransform.headlines,
   marginY: '5',
-  maxWidth: { base: '75%', md: 500 },
+  maxWidth: { base: '75%', md: '500px' },
 });

@@ -1,17 +1,12 @@
-import { router } from 'expo-router';
-
 import { ActionButton, ActionButtonSizes } from '@/ruv/components/action-button';
 import { Box } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
 import { hiddenAccessibilityPlatformProps } from '@/ruv/hidden-accessibility-props';
 import { useIsMobileBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
-import { useAuthContext } from '@/state/auth';
-import { RunningExperiments, useExperiments } from '@/state/experiments';
-import { useIsSignUpAfterCartEnabled } from '@/state/experiments/use-is-sign-up-after-cart-enabled';
+import { useNumberOfItemsInCart } from '@/state/cart/use-number-of-items-in-cart';
+import { useOpenCart } from '@/state/cart/use-open-cart';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useCart } from '@/state/cart/use-cart';
-import { routes } from '@/utils/routing/routes';
 
 const CountBadge = Box.withConfig({
   width: '$5',
@@ -31,17 +26,10 @@ const CountBadge = Box.withConfig({
 export function CartButton() {
   const formatMessage = useFormatMessage();
   const isMobile = useIsMobileBreakpoint();
-  const { numberOfItemsInCart } = useCart();
-  const { isAuthenticated, openSignInModal } = useAuthContext();
-  const { logExposure } = useExperiments();
-  const isSignUpAfterCart = useIsSignUpAfterCartEnabled();
+  const numberOfItemsInCart = useNumberOfItemsInCart();
+  const openCart = useOpenCart();
   if (isMobile) return null;
 
-  const openCart = () => {
-    if (!isAuthenticated) logExposure(RunningExperiments.SignInUpAfterCart);
-    if (isAuthenticated || isSignUpAfterCart) router.navigate(routes.cart);
-    else openSignInModal({ navigateOnSuccessRoute: routes.cart });
-  };
   const label = formatMessage({ id: 'viewCart' });
   const isEmpty = numberOfItemsInCart === 0;
   const textColor = isEmpty ? primitive.$disabledText : primitive.zu.$mayoEggWhite;

@@ -14,7 +14,8 @@ import { useAuthContext } from '@/state/auth';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useIsLoyaltyEnabled, useLoyaltyUser } from '@/state/loyalty';
+import { useIsLoyaltyEnabled } from '@/state/loyalty/use-is-loyalty-enabled';
+import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { routes } from '@/utils/routing/routes';
 
 /** What the guest could still spend: the balance less what the cart already takes. */

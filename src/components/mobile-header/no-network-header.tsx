@@ -15,7 +15,7 @@ const Strip = HStack.withConfig({
 });
 const Row = HStack.withConfig({
   width: 'full',
-  maxWidth: WEB_APP_MAX_WIDTH_DESKTOP_LARGE,
+  maxWidth: `${WEB_APP_MAX_WIDTH_DESKTOP_LARGE}px`,
   alignItems: 'center',
   ml: { base: 10, md: 0 },
 });

@@ -1,32 +1,31 @@
-import { render } from '@testing-library/react-native';
 import { router, useGlobalSearchParams, useIsFocused, usePathname } from 'expo-router';
 
 import '@/ruv/themes/theme';
+import { actions, store } from '@/state/global-state';
+import type { ContentCard } from '@/state/loyalty/content-card';
+
+import { renderInApp } from '../../../tools/jest/render-in-app';
 
 import { NotificationsButton } from './notifications-button';
 
-jest.mock('expo-router');
-jest.mock('@/state/experiments', () => ({
-  RunningExperiments: {},
-  useExperiments: () => ({ logExposure: jest.fn() }),
+const NEWS = Array.from({ length: 12 }, (_, at) => ({
+  ...({ id: String(at), title: `News ${at}`, created: at, viewed: false } as ContentCard),
+  extras: { feed: 'news' },
 }));
-jest.mock('@/state/global-state', () => ({
-  selectors: { loyalty: {} },
-  useAppSelector: () => 12,
-}));
-
 const inbox = { pathname: '/notification-inbox', isFocused: false };
 const tab = { pathname: '/rewards', isFocused: true };
 
 it('opens the inbox once for a link to the news, and lets the guest come back from there', () => {
-  const button = () => <NotificationsButton />;
   const goTo = ({ pathname, isFocused }: typeof tab, news?: string) => {
     jest.mocked(usePathname).mockReturnValue(pathname);
     jest.mocked(useIsFocused).mockReturnValue(isFocused);
     jest.mocked(useGlobalSearchParams).mockReturnValue({ news } as never);
   };
   goTo(tab, 'true');
-  const { rerender, getByText } = render(button());
+  store.dispatch(actions.loyalty.setContentCards(NEWS));
+  const { rerender, getByText } = renderInApp(<NotificationsButton />, {
+    experiments: { logExposure: jest.fn() },
+  });
   expect(getByText('9+')).toBeTruthy();
   const opened = () => jest.mocked(router.navigate).mock.calls.length;
   expect(opened()).toBe(1);
@@ -38,7 +37,7 @@ it('opens the inbox once for a link to the news, and lets the guest come back fr
     [tab, 'true', 2],
   ] as const) {
     goTo(place, news);
-    rerender(button());
+    rerender(<NotificationsButton />);
     expect(opened()).toBe(times);
   }
 });

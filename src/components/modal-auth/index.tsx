@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { ActionsheetWrapper, KeyboardAwareActionSheetContent } from '@/components/action-sheet';
+import { useBackToClose } from '@/platform/back-button';
 import { Box, HStack } from '@/ruv/components/box';
 import { IconButton } from '@/ruv/components/icon-button';
 import { Text } from '@/ruv/components/text';
@@ -26,11 +27,15 @@ const Divider = Box.withConfig({ height: '1px', bg: 'token.border-color-default'
 
 /** The sheet in which a guest signs in, signs up or enters a code, over whatever is open. */
 export function ModalAuth() {
-  const formatMessage = useFormatMessage();
-  const { modalAuthIsOpen, modalAuthState, openSignInModal, closeModalAuth } = useAuthContext();
-  const { screen, heading, shouldDisableHeadlineLinks } = modalAuthState;
+  const { screen } = useAuthContext().modalAuthState;
   const Screen = SCREENS[screen];
-  if (!modalAuthIsOpen || !Screen) return null;
+  return Screen ? <AuthSheet Screen={Screen} /> : null;
+}
+
+function AuthSheet({ Screen }: { Screen: ComponentType }) {
+  const formatMessage = useFormatMessage();
+  const { modalAuthState, openSignInModal, closeModalAuth } = useAuthContext();
+  const { screen, heading, shouldDisableHeadlineLinks } = modalAuthState;
 
   const goBack = () => {
     authLogCancel(AuthCancelMessages.USER_NAVIGATED_BACK_USING_BACK_BUTTON, screen);
@@ -40,6 +45,7 @@ export function ModalAuth() {
     authLogCancel(AuthCancelMessages.USER_CLOSED_AUTH_MODAL, screen);
     closeModalAuth();
   };
+  useBackToClose(close);
 
   return (
     <ActionsheetWrapper

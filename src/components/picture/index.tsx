@@ -51,23 +51,27 @@ const UNMEASURED = { width: 0, height: 0 };
 
 type UrlRequest = Parameters<typeof generateSrcUri>[0] & { isVector: boolean };
 
+const isDefinite = ({ width, height }: Dimensions): boolean =>
+  Boolean(width && height) && !(width === '100%' && height === '100%');
+
 /**
  * The picture's address. One that was asked for at a definite size stays, since asking for another
  * size later would load the picture twice.
  */
 function usePictureUrl(request: Omit<UrlRequest, 'image'> & { image?: ImageReference | null }) {
   const { locale } = useLocale();
-  const [held, setHeld] = useState({ url: '', shown: '' });
   const { image, boundaryDimensions, isVector, sanityProjectId } = request;
   const shown = `${locale}${JSON.stringify(image)}`;
-  if (!image?.asset?._id) return '';
-  const { width, height } = boundaryDimensions;
-  const isDefinite = Boolean(width && height) && !(width === '100%' && height === '100%');
-  if (isDefinite && held.shown === shown) return held.url;
-  const url = isVector
-    ? buildImageUrl(image, sanityProjectId)
-    : generateSrcUri({ ...request, image });
-  if (isDefinite) setHeld({ url, shown });
+  const getUrl = () => {
+    if (!image?.asset?._id) return '';
+    return isVector ? buildImageUrl(image, sanityProjectId) : generateSrcUri({ ...request, image });
+  };
+  const canHold = isDefinite(boundaryDimensions);
+  // Held from the first render on: to set it while rendering would draw each picture twice.
+  const [held, setHeld] = useState(() => (canHold ? { url: getUrl(), shown } : undefined));
+  if (canHold && held?.shown === shown) return held.url;
+  const url = getUrl();
+  if (canHold) setHeld({ url, shown });
   return url;
 }
 
@@ -128,6 +132,8 @@ function BasePicture({
     setMeasured({ width, height });
     onLayout?.(event);
   };
+  // A frame of fixed size has nothing to tell.
+  const isFixed = typeof frameStyle.width === 'number' && typeof frameStyle.height === 'number';
   const fill = sizedByChildren ? AUTO : FULL;
   const Picture = children ? PlatformImageBackground : PlatformImage;
   const blurHash = image?.asset?.metadata?.blurHash;
@@ -139,7 +145,7 @@ function BasePicture({
     <Box
       overflow="hidden"
       width="full"
-      onLayout={handleLayout}
+      onLayout={isFixed && !onLayout ? undefined : handleLayout}
       role={lottie && alt ? 'img' : undefined}
       aria-label={lottie ? alt : undefined}
       {...frame}

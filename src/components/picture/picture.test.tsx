@@ -1,16 +1,14 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import '@/ruv/themes/theme';
+
+import { renderInApp } from '../../../tools/jest/render-in-app';
 
 import { getWidthStep } from './source';
 
 import { Picture, type PictureProps } from '.';
 
 jest.mock('@/platform/device-display', () => ({ androidApiLevel: () => 31, pixelRatio: () => 3 }));
-jest.mock('@/state/launchdarkly', () => ({
-  ...jest.requireActual('@/state/launchdarkly/flags'),
-  useFlag: () => 'project',
-}));
 
 const image = (name: string, format = 'png') => ({
   asset: { _id: `image-${name}-800x400-${format}`, metadata: { blurHash: 'LKO2' } },
@@ -41,7 +39,7 @@ test.each<[string, PictureProps, string, Record<string, string>]>([
     { w: '150', q: '30', fit: 'max', auto: 'format' },
   ],
 ])('a picture is fetched %s', (_name, props, file, options) => {
-  render(<Picture {...props} />);
+  renderInApp(<Picture {...props} />, { flags: { 'sanity-project-id': 'project' } });
   expect(address().pathname).toMatch(new RegExp(`/images/project/.*/${file}$`));
   expect(Object.fromEntries(address().searchParams)).toEqual(options);
 });
@@ -52,7 +50,7 @@ test('widths go in steps, odd ones to the middle', () => {
 });
 
 test('a picture is fetched once, and a new one forgets that the last one failed', () => {
-  const { rerender } = render(<Picture image={image('a')} width="full" />);
+  const { rerender } = renderInApp(<Picture image={image('a')} width="full" />);
   const first = address().href;
   fireEvent(picture().parent!.parent!, 'layout', {
     nativeEvent: { layout: { width: 90, height: 45 } },
@@ -67,6 +65,6 @@ test('a picture is fetched once, and a new one forgets that the last one failed'
 });
 
 test('children without a picture stand alone', () => {
-  render(<Picture testID="frame" image={null} />);
+  renderInApp(<Picture testID="frame" image={null} />);
   expect(screen.toJSON()).toBeNull();
 });

@@ -37,7 +37,7 @@ export const DialogStaticPage = memo(function DialogStaticPage() {
           page ? (
             <WidgetList page={page} />
           ) : (
-            <Box height={200}>
+            <Box height="200px">
               <LoadingIndicator />
             </Box>
           )

@@ -2,15 +2,15 @@ import { router, type Href } from 'expo-router';
 
 import { Pressable } from '@/ruv/components/pressable';
 import { Text } from '@/ruv/components/text';
-import { actions, useAppDispatch } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useOrderContext } from '@/state/order';
 import { useStoreContext } from '@/state/store';
 import { routes } from '@/utils/routing/routes';
 
-/** For those who test the app: no restaurant and no order, as on the first day. */
+/** For those who test the app: no restaurant and no order in progress. The cart stays. */
 export function ClearStoreSmButton() {
   const isOn = useFlag(LaunchDarklyFlag.ENABLE_LOCATOR_CLEAR_STORE_AND_SM_BUTTON);
-  const dispatch = useAppDispatch();
+  const { clearServerOrder } = useOrderContext();
   const { resetStore } = useStoreContext();
   if (!isOn) return null;
   return (
@@ -25,7 +25,7 @@ export function ClearStoreSmButton() {
       borderColor="#84CC16"
       bg="#DCFCE7"
       onPress={() => {
-        dispatch(actions.ordering.resetCart());
+        clearServerOrder();
         resetStore();
         router.replace(routes.base as Href);
       }}

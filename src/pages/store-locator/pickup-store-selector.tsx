@@ -51,7 +51,7 @@ export interface PickupStoreSelectorProps {
 }
 
 function useStoreSearches() {
-  const { user } = useAuthContext();
+  const { isAuthenticated, user } = useAuthContext();
   const { activeCoordinates } = useGeolocation();
   const sortStores = useSortStores();
   const [state, storeLocatorDispatch] = useReducer(reducer, initialState);
@@ -61,8 +61,11 @@ function useStoreSearches() {
   const formatMessage = useFormatMessage();
   const search = useSearchRestaurants({
     storeLocatorDispatch,
-    onNearbyError: (error) =>
-      openErrorDialog({ error, message: formatMessage({ id: 'errorRetrievingRestaurants' }) }),
+    onNearbyError: (error) => {
+      // The finder tries again by itself; the guest knows by then.
+      if (state.errorNearby) return;
+      openErrorDialog({ error, message: formatMessage({ id: 'errorRetrievingRestaurants' }) });
+    },
   });
   const { searchFavRestaurants, searchRecentRestaurants } = search;
 
@@ -71,7 +74,6 @@ function useStoreSearches() {
     if (isValidPosition(place)) {
       search.searchNearbyRestaurants({ location: place, first: FIRST_COUNT });
     }
-    if (!user?.cognitoId) return;
     searchFavRestaurants(place);
     searchRecentRestaurants(place, FIRST_COUNT);
   });
@@ -87,10 +89,14 @@ function useStoreSearches() {
   useEffectOnUpdates(() => {
     searchFavRestaurants(activeCoordinates);
     searchRecentRestaurants(activeCoordinates, FIRST_COUNT);
-  }, [user?.cognitoId]);
+  }, [isAuthenticated, user?.cognitoId]);
+
+  const isSearching = state.searchingNearby || state.searchingFavs || state.searchingRecent;
+  const failure = state.errorNearby ?? state.errorFavs ?? state.errorRecent;
 
   return {
     state,
+    hasFailed: !isSearching && Boolean(failure),
     ErrorDialog,
     onSearchAllStores,
     fetchAndSortNearbyRestaurantsAsync,
@@ -134,6 +140,7 @@ export function PickupStoreSelector({
     onRestaurantHighlight: handleOnRestaurantHighLight,
     onSearchAllStores,
     onSearchNearbyAsync: fetchAndSortNearbyRestaurantsAsync,
+    hasFailed: searches.hasFailed,
   });
 
   useScrollViewFullHeight();

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useGeolocation } from '@/state/geolocation';
 import { OrderLocatorTab } from '@/state/launchdarkly/flag-variations';
 import {
   FocusedBy,
@@ -9,13 +8,12 @@ import {
 } from '@/state/store-locator/stores-state';
 import { createTestStore } from '@/state/store/test-store';
 
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
+
 import { PendingActions } from './pending-actions';
 import { useHighlightStore } from './use-highlight-store';
 import { sortStoresByTab } from './use-store-lists';
 import { useStoreLocatorHandlers } from './use-store-locator-handlers';
-
-jest.mock('@/state/geolocation', () => ({ useGeolocation: jest.fn() }));
-jest.mock('@/state/store', () => ({ useStoreContext: jest.fn() }));
 
 const { INITIAL_LOAD, MANUAL_SEARCH, USER_SELECTION } = StoreLocatorActionType;
 const { NEARBY, FAVORITE, RECENT, DELIVERY } = OrderLocatorTab;
@@ -81,18 +79,19 @@ it('looks around an address or a part of the map, and around the guest only with
     setSearchThisAreaCoordinates: jest.fn(),
     updateManualCoordinates: jest.fn(async () => place),
   };
-  jest.mocked(useGeolocation).mockImplementation(() => geolocation as never);
   const actions = new PendingActions();
   const highlightStore = jest.fn();
   const search = jest.fn(async () => [near]);
-  const { result, rerender } = renderHook(() =>
-    useStoreLocatorHandlers({
-      actions,
-      mapRef: { current: null },
-      cachedStoresNearby: [],
-      highlightStore,
-      fetchAndSortNearbyRestaurantsAsync: search,
-    }),
+  const { result, changeApp } = renderHookInApp(
+    () =>
+      useStoreLocatorHandlers({
+        actions,
+        mapRef: { current: null },
+        cachedStoresNearby: [],
+        highlightStore,
+        fetchAndSortNearbyRestaurantsAsync: search,
+      }),
+    { geolocation, store: {} },
   );
   await result.current.handleAddressSelected('1 Ocean Drive', 'place-1');
   expect(highlightStore).toHaveBeenCalledWith({ restaurant: near, coords: place });
@@ -101,8 +100,7 @@ it('looks around an address or a part of the map, and around the guest only with
   await result.current.handleResetManualSearch();
   expect(geolocation.resetCoordinatesManual).toHaveBeenCalledTimes(1);
   expect(search).toHaveBeenCalledTimes(1);
-  geolocation.isPermissionGranted = true;
-  rerender(undefined);
+  changeApp({ geolocation: { ...geolocation, isPermissionGranted: true } });
   await result.current.handleResetManualSearch();
   expect(geolocation.setSearchThisAreaCoordinates).toHaveBeenCalledWith(null);
   expect(search).toHaveBeenCalledTimes(2);

@@ -17,6 +17,7 @@ import type { PendingActions } from './pending-actions';
 import type { Highlight } from './use-highlight-store';
 
 const CHECK_AFTER_MS = 1000;
+const TRY_AGAIN_AFTER_MS = 10_000;
 const FAR_KILOMETERS = 5;
 const KILOMETERS_PER_MILE = 1.60934;
 
@@ -31,6 +32,8 @@ interface Options {
   actions: PendingActions;
   onSearchAllStores: (location?: Coordinates | null) => void;
   onSearchNearbyAsync: (location: Coordinates) => Promise<StoreSummary[]>;
+  /** The last searches are over, and one of them failed. */
+  hasFailed: boolean;
 }
 
 /** Searches when the finder opens, when it comes back, and when the guest has moved far. */
@@ -42,6 +45,7 @@ export function useStoreLocatorInit({
   actions,
   onSearchAllStores,
   onSearchNearbyAsync,
+  hasFailed,
 }: Options) {
   const { isPermissionGranted, isLoadingPermission, userCoordinates, loadCurrentPositionAsync } =
     useGeolocation();
@@ -72,12 +76,13 @@ export function useStoreLocatorInit({
       onRestaurantHighlight({ restaurant: knownStore });
     }
   });
-  // Each change may be what the load has waited for.
-  useEffect(() => {
+  const tryToLoad = useEffectEvent(() => {
     load().catch((error: unknown) =>
       logger.error({ error, message: 'Failed to search for restaurants' }),
     );
   });
+  // Each change may be what the load has waited for.
+  useEffect(() => tryToLoad());
 
   const reset = useCallback(() => {
     actions.drop(StoreLocatorActionType.INITIAL_LOAD);
@@ -87,6 +92,16 @@ export function useStoreLocatorInit({
     useCallback((state: string) => void (state === 'active' || reset()), [reset]),
   );
   useEffect(() => reset, [reset]);
+
+  // A guest who stays here has nothing to press for another try.
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    const timer = setTimeout(() => {
+      reset();
+      tryToLoad();
+    }, TRY_AGAIN_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [hasFailed, reset]);
 
   useEffect(() => {
     if (!isPermissionGranted || !userCoordinates) return undefined;

@@ -96,6 +96,8 @@ class DeepLinkService {
   private async resolve(url: string): Promise<LinkData> {
     const query = `url=${encodeURIComponent(url)}&branch_key=${encodeURIComponent(this.key)}`;
     const response = await fetch(`${this.address}/v1/url?${query}`);
+    // Not one of the service's links after all: it leads where it says.
+    if (response.status === 404) return { '+non_branch_link': url };
     if (!response.ok) throw new Error(`The deep-link service answered ${response.status}`);
     const { data } = (await response.json()) as { data?: LinkData };
     return { ...data, '+clicked_branch_link': true };

@@ -28,7 +28,8 @@ const SECRET_FIELDS = new Set(
   ].map((name) => name.toLowerCase()),
 );
 const JWT = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
-const CARD_NUMBER = /\b\d(?:[ -]?\d){12,18}\b/g;
+/** Thirteen digits are a time in milliseconds, such as the session's id; cards have more. */
+const CARD_NUMBER = /\b\d(?:[ -]?\d){13,18}\b/g;
 const HIDDEN = '[hidden]';
 
 /** Beyond these a record is no longer read by anyone: somebody logged a screen or a whole menu. */

@@ -2,7 +2,7 @@ import { IdentitySession, type TokenTexts } from './session';
 
 export { IdentitySession };
 
-/** A refusal of the identity service under the service's own code, or "NetworkError". */
+/** A refusal of the identity service under the service's own code, "ServerError" or "NetworkError". */
 export class IdentityError extends Error {
   constructor(
     readonly code: string,
@@ -38,6 +38,11 @@ interface AuthenticationResult {
 }
 
 const NOT_AUTHORIZED = 'NotAuthorizedException';
+const SERVER_ERROR = 'ServerError';
+const NETWORK_ERROR = 'NetworkError';
+
+/** Every request to the gateway waits for the session: no lost answer may hold it up for long. */
+const ANSWER_LIMIT_MS = 20_000;
 
 /**
  * The identity service's user pool over its web protocol, with just the calls that the app makes.
@@ -50,6 +55,8 @@ export class UserPool {
   async request<Answer>(action: string, input: object): Promise<Answer> {
     let response: Response;
     let answer: { __type?: string; message?: string };
+    const controller = new AbortController();
+    const limit = setTimeout(() => controller.abort(), ANSWER_LIMIT_MS);
     try {
       response = await fetch(this.options.endpoint, {
         method: 'POST',
@@ -59,12 +66,18 @@ export class UserPool {
           'Cache-Control': 'no-store',
         },
         body: JSON.stringify(input),
+        signal: controller.signal,
       });
-      answer = (await response.json()) as typeof answer;
-      if (response.status >= 500) throw new Error(`Status ${response.status}`);
+      // Its body may be anybody's.
+      answer = response.status < 500 ? ((await response.json()) as typeof answer) : {};
     } catch (error) {
-      // Nobody answered, or not the service itself: no reason to end the guest's session.
-      throw new IdentityError('NetworkError', `Network error: ${String(error)}`);
+      // Nobody answered, or not the service itself.
+      throw new IdentityError(NETWORK_ERROR, `Network error: ${String(error)}`);
+    } finally {
+      clearTimeout(limit);
+    }
+    if (response.status >= 500) {
+      throw new IdentityError(SERVER_ERROR, `The identity service failed: ${response.status}`);
     }
     if (response.ok) return answer as Answer;
     const code = answer.__type?.split('#').pop() ?? `Status${response.status}`;
@@ -177,6 +190,10 @@ export class PoolUser {
       this.keep(session);
       return session;
     } catch (error) {
+      // A service in trouble is no reason to end the guest's session, so it is asked again.
+      if (error instanceof IdentityError && error.code === SERVER_ERROR) {
+        throw new IdentityError(NETWORK_ERROR, `Network error: ${error.message}`);
+      }
       const isOver = error instanceof IdentityError && error.code === NOT_AUTHORIZED;
       if (isOver && this.read('refreshToken') === refreshToken) this.forget();
       throw error;

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 
 export interface LottieProps {
   source: unknown;
+  /** Lies over the parent until the first picture. A phone has the system's splash for that. */
+  coverColor?: string;
   onFinish: () => void;
   onFailure: () => void;
 }

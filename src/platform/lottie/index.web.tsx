@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react';
 import type { LottieProps } from './index';
 
 /** The player is loaded beside the app's own scripts, not with them. */
-export function FullScreenLottie({ source, onFinish, onFailure }: LottieProps) {
+export function FullScreenLottie({ source, coverColor, onFinish, onFailure }: LottieProps) {
   const container = useRef<HTMLDivElement>(null);
   const handlers = useRef({ onFinish, onFailure });
 
@@ -26,6 +26,9 @@ export function FullScreenLottie({ source, onFinish, onFailure }: LottieProps) {
           loop: false,
           rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
         });
+        animation.addEventListener('DOMLoaded', () => {
+          if (container.current) container.current.style.backgroundColor = '';
+        });
         animation.addEventListener('complete', () => handlers.current.onFinish());
         animation.addEventListener('data_failed', () => handlers.current.onFailure());
       },
@@ -37,5 +40,10 @@ export function FullScreenLottie({ source, onFinish, onFailure }: LottieProps) {
     };
   }, [source]);
 
-  return <div ref={container} style={{ position: 'absolute', inset: 0, overflow: 'hidden' }} />;
+  return (
+    <div
+      ref={container}
+      style={{ position: 'absolute', inset: 0, overflow: 'hidden', backgroundColor: coverColor }}
+    />
+  );
 }

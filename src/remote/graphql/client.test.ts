@@ -12,6 +12,7 @@ import { realFetch } from '../../../tools/jest/real-fetch';
 
 import { parseGraphQLErrorCodes } from './errors';
 import { Header, setHeaders } from './headers';
+import { keepOnlyRequestsOf } from './links/guest-requests';
 import { registerRequestContext, type IdentitySession } from './request-context';
 
 interface Received {
@@ -96,8 +97,9 @@ afterAll(() => new Promise((resolve) => server.close(resolve)));
 const soon = setImmediate;
 const fetched = jest.fn(realFetch);
 const TOKEN = 'eyJhbGciOi.eyJzdWIiOi.first';
-const sessionWith = (token: string): IdentitySession => ({
+const sessionWith = (token: string, username = 'ana'): IdentitySession => ({
   getIdToken: () => ({ getJwtToken: () => token }),
+  getAccessToken: () => ({ payload: { username } }),
 });
 const refresh = jest.fn();
 
@@ -248,16 +250,18 @@ describe('when the network fails', () => {
     while (log.mock.calls.filter(isQueued).length < count) await new Promise(soon);
   };
 
-  it('sends what waited once: questions newest first, then changes in their order', async () => {
+  it('sends what waited once, the newest first', async () => {
     reportStatus(false);
-    answers = times(5, cutOff);
+    answers = times(4, cutOff);
     const settled: Promise<unknown>[] = [];
-    const names = ['First', 'UpdateMe', 'Second', 'PriceOrder', 'Third'];
+    const names = ['First', 'PriceOrder', 'Third'];
     for (const [at, name] of names.entries()) {
-      const isChange = name === 'UpdateMe' || name === 'PriceOrder';
+      const isChange = name === 'PriceOrder';
       settled.push(isChange ? client.mutate({ mutation: mutation(name) }) : ask(query(name)));
       await untilWaiting(at + 1);
     }
+    // A poll asks the same again soon, and would only push the others out.
+    await expect(ask(query('GetOrder'), {}, { isPoll: true })).rejects.toBeDefined();
     fetched.mockClear();
 
     reportStatus(true);
@@ -266,38 +270,60 @@ describe('when the network fails', () => {
       .map(([url]) => new URL(url as string).searchParams.get('operationName'))
       // The logger posts its records meanwhile.
       .filter(Boolean);
-    expect(sent.filter((name) => names.indexOf(name ?? '') % 2 === 0)).toEqual([
-      'Third',
-      'Second',
-      'First',
-    ]);
-    expect(sent.indexOf('UpdateMe')).toBeLessThan(sent.indexOf('PriceOrder'));
-    expect(sent).toHaveLength(5);
+    expect(sent).toEqual(names.toReversed());
   });
 
-  it('never lets an older profile win over a newer one', async () => {
-    const document = gql('mutation UpdateMe($name: String) { answer(name: $name) }');
-    const save = (name: string) => client.mutate({ mutation: document, variables: { name } });
-    let loseFirst: (() => void) | undefined;
-    answers = [(...call) => (loseFirst = () => cutOff(...call)), cutOff];
+  const UPDATE_ME = gql('mutation UpdateMe($name: String) { answer(name: $name) }');
+  const save = (name: string) => client.mutate({ mutation: UPDATE_ME, variables: { name } });
+  const savedNames = () => received.map(({ body }) => body.variables?.name).filter(Boolean);
+  const silence: Answer = () => undefined;
+
+  it('never lets an older profile win over a newer one, nor a lost answer hold it up', async () => {
+    const { setInterval } = global;
+    jest
+      .spyOn(global, 'setInterval')
+      .mockImplementation(((run: () => void) => setInterval(run, 100)) as never);
     reportStatus(true);
-    const saved = [save('first')];
-    while (!loseFirst) await new Promise(soon);
+    answers = [silence, cutOff];
+    await Promise.all([save('first'), save('second'), ask(query('GetMe'))]);
+    expect(savedNames()).toEqual(['first', 'first', 'second']);
+    jest.mocked(global.setInterval).mockRestore();
+  });
+
+  it('ends what a guest has left behind instead of doing it in another’s name', async () => {
     reportStatus(false);
-    saved.push(save('second'));
+    answers = [cutOff];
+    const waiting = save('Ana');
     await untilWaiting(1);
-    loseFirst();
-    await untilWaiting(2);
-    // The gateway answers again, and the phone doesn't know it yet.
-    saved.push(save('third'));
-    await untilWaiting(3);
-    received = [];
+    const next = save('Ana B.');
+    await new Promise(soon);
+    keepOnlyRequestsOf(null);
+    for (const left of [waiting, next]) await expect(left).rejects.toThrow('its guest has left');
 
+    // A session may also run out, and somebody else sign in.
     reportStatus(true);
-    await Promise.all(saved);
-    const names = received.map(({ body }) => body.variables?.name).filter(Boolean);
-    expect(names).toEqual(['first', 'second', 'third']);
+    answers = [refuseWith('UNAUTHENTICATED')];
+    refresh.mockResolvedValue(sessionWith('second', 'ben'));
+    received = [];
+    await expect(save('Ana')).rejects.toThrow('UNAUTHENTICATED');
+    expect(savedNames()).toEqual(['Ana']);
   });
+});
+
+it('tells a change as made although a query that follows it fails', async () => {
+  const me = client.watchQuery({ query: query('GetMe'), fetchPolicy: 'network-only' });
+  const watching = me.subscribe({ error: () => undefined });
+  while (received.length < 1) await new Promise(soon);
+  answers = [ok, refuseWith('INTERNAL_SERVER_ERROR')];
+  const change = client.mutate({
+    mutation: mutation('SaveDeliveryAddress'),
+    refetchQueries: ['GetMe'],
+    awaitRefetchQueries: true,
+  });
+  await expect(change).resolves.toMatchObject({ data: { answer: 'yes' } });
+  while (received.length < 3) await new Promise(soon);
+  expect(sentNames()).toEqual(['GetMe', 'SaveDeliveryAddress', 'GetMe']);
+  watching.unsubscribe();
 });
 
 describe('the content service', () => {

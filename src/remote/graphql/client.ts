@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink } from '@apollo/client';
 
 import { getConfiguredCache } from './cache';
+import { keepRefetchesApart } from './changes';
 import { headers } from './headers';
 import { withErrorLogger } from './links/error-logger';
 import { httpLink } from './links/http';
@@ -22,3 +23,5 @@ export const graphQLClient = new ApolloClient({
     httpLink,
   ]),
 });
+
+keepRefetchesApart(graphQLClient);

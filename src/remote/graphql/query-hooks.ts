@@ -33,6 +33,10 @@ interface CommonOptions {
   pollInterval?: number;
   notifyOnNetworkStatusChange?: boolean;
   returnPartialData?: boolean;
+  /**
+   * For the client's links. `isPoll: true` marks a query that is sent again and again: it has a time
+   * limit and doesn't wait for the network to return. A `pollInterval` sets it.
+   */
   context?: Record<string, unknown>;
 }
 
@@ -62,6 +66,7 @@ export function useQuery<Data, Variables extends OperationVariables = OperationV
   const result = useClientQuery(document as TypedDocumentNode<Data, OperationVariables>, {
     notifyOnNetworkStatusChange: false,
     ...options,
+    context: options.pollInterval ? { isPoll: true, ...options.context } : options.context,
   }) as unknown as QueryHookResult<Data, Variables>;
   const called = !options.skip;
   const { data, error, loading, variables } = result;

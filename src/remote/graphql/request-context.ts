@@ -1,6 +1,8 @@
 /** The signed-in guest's session, as the identity service's client gives it. */
 export interface IdentitySession {
   getIdToken(): { getJwtToken(): string };
+  /** Names the guest. */
+  getAccessToken(): { payload: { username?: string } };
 }
 
 /**

@@ -1,3 +1,5 @@
+import { isRouterParam } from '@/utils/routing/router-params';
+
 const LEGACY_PATHS: readonly [pattern: RegExp, target: string][] = [
   [/^\/signup$/, '/signin'],
   [/^\/rewards\/details$/, '/rewards'],
@@ -10,9 +12,6 @@ const LEGACY_PATHS: readonly [pattern: RegExp, target: string][] = [
   [/^\/rewards\/offers-group(\/[^/]+)?$/, '/rewards/group$1'],
 ];
 
-/** Parameters that belong to the old router, not to the page. */
-const ROUTER_PARAMS = new Set(['initial', 'path', 'pop', 'state', 'not-found']);
-
 /** Where a path of the older web site lives now, with its query; null for any other path. */
 export function getLegacyRedirect(
   pathname: string,
@@ -23,7 +22,10 @@ export function getLegacyRedirect(
   const [pattern, target] = found;
   const query = new URLSearchParams(
     Object.entries(params)
-      .filter(([name, value]) => !ROUTER_PARAMS.has(name) && typeof value === 'string')
+      .filter(
+        ([name, value]) =>
+          name !== 'not-found' && !isRouterParam(name) && typeof value === 'string',
+      )
       .map(([name, value]) => [name, String(value)]),
   ).toString();
   return pathname.replace(pattern, target) + (query ? `?${query}` : '');

@@ -23,6 +23,11 @@ it.each([
     { '+non_branch_link': 'https://www.velkaro.example/offers?a=1' },
     '/offers?a=1',
   ],
+  [
+    'parameters that the router would take for its own',
+    { $deeplink_path: 'offers?state=CA&a=1&screen=x#top' },
+    '/offers?a=1#top',
+  ],
   ['a path without a slash', { $deeplink_path: 'offers' }, '/offers'],
   ['a path with one', { $deeplink_path: '/offers' }, '/offers'],
   ['only its web address', { $canonical_url: 'https://www.velkaro.example/cart?b=2' }, '/cart?b=2'],
@@ -55,8 +60,8 @@ it('takes the campaign of the link before that of its path', () => {
 it.each([
   ['https://velkaro.app.branch.example/abc', true],
   ['https://www.velkaro.example/?_branch_referrer=x', true],
-  ['https://www.velkaro.example/offers?from=branch', false],
-  ['velkaro://menu?branch=1', false],
+  ['velkaro://menu?branch=1', true],
+  ['https://www.velkaro.example/offers', false],
 ])('%s belongs to the deep-link service: %s', (url, expected) => {
   expect(isBranchLink(url)).toBe(expected);
 });

@@ -1,11 +1,15 @@
 import { setUTMParams, setUTMParamsFromUrl } from '@/state/amplitude/identity';
 import { appUriScheme, getConfigValue } from '@/utils/environment';
 import { parseQueryString } from '@/utils/query-string';
+import { dropRouterParams } from '@/utils/routing/router-params';
 
 /** What the deep-link service reports of one of its links. */
 export type LinkData = Record<string, unknown>;
 
-const LINK_DOMAINS: readonly string[] = getConfigValue({ key: 'branchDomains', defaultValue: [] });
+const SERVICE_MARKS: readonly string[] = [
+  'branch',
+  ...getConfigValue({ key: 'branchDomains', defaultValue: [] }),
+];
 
 function readAddress(url: string): URL | undefined {
   try {
@@ -15,13 +19,12 @@ function readAddress(url: string): URL | undefined {
   }
 }
 
-/** Whether a link belongs to the deep-link service, which then tells what it stands for. */
+/**
+ * Whether a link belongs to the deep-link service, which then tells what it stands for. It tells a
+ * plain link's path as well, so one that only looks like its own gets there too.
+ */
 export function isBranchLink(url: string): boolean {
-  return (
-    Boolean(readAddress(url)?.host.includes('branch')) ||
-    url.includes('_branch_referrer') ||
-    LINK_DOMAINS.some((domain) => url.includes(domain))
-  );
+  return SERVICE_MARKS.some((mark) => url.includes(mark));
 }
 
 /**
@@ -29,7 +32,7 @@ export function isBranchLink(url: string): boolean {
  * router would read the first name as another host.
  */
 function toAppPath(path: string): string {
-  return path === '' ? '' : `/${path.replace(/^[\s/\\]+/, '')}`;
+  return path === '' ? '' : dropRouterParams(`/${path.replace(/^[\s/\\]+/, '')}`);
 }
 
 function getPathFromWebsiteUrl(url: string): string {

@@ -32,7 +32,7 @@ const BODY = 'Update required.';
 const Content = KitModal.Content.withConfig({
   role: 'alert',
   width: '80%',
-  maxWidth: WEB_APP_MODAL_CONTENT_MAX_WIDTH,
+  maxWidth: `${WEB_APP_MODAL_CONTENT_MAX_WIDTH}px`,
   alignItems: 'center',
   p: '$6',
   gap: '$3',

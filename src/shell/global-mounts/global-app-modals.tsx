@@ -1,13 +1,20 @@
-import { View } from 'react-native';
-
 import { ModalAuthTrigger, useAuthContext } from '@/state/auth';
 import { useOrderContext } from '@/state/order';
+import { usePlacementState } from '@/state/order/placement/placement';
+import { usePaymentContext } from '@/state/payment';
 import { useStoreContext } from '@/state/store';
 import { useUIContext } from '@/state/ui';
 
 import { onDemand } from '../on-demand';
 
 const ModalAuth = onDemand(async () => (await import('@/components/modal-auth')).ModalAuth);
+const PaymentFailureDialog = onDemand(
+  async () => (await import('@/features/payment/failure-dialog')).PaymentFailureDialog,
+);
+const PlacementOutcome = onDemand(
+  async () =>
+    (await import('@/components/checkout/placement-outcome/placement-outcome')).PlacementOutcome,
+);
 const RemoveUnavailableItemsModal = onDemand(
   async () =>
     (await import('@/components/remove-unavailable-items-modal')).RemoveUnavailableItemsModal,
@@ -15,39 +22,41 @@ const RemoveUnavailableItemsModal = onDemand(
 const StoreChangeDialog = onDemand(
   async () => (await import('@/components/store/change-dialog')).StoreChangeDialog,
 );
-const StoreDiagnosticsModal = onDemand(
-  async () => (await import('@/components/store/diagnostics-modal')).StoreDiagnosticsModal,
-);
 const StoreOrderUnavailableDialog = onDemand(
   async () => (await import('./store-order-unavailable-dialog')).StoreOrderUnavailableDialog,
 );
 
-function UnavailableItemsModals() {
+/** What the guest must know before another restaurant, or an earlier item, comes into the cart. */
+function CartQuestions() {
   const { recent } = useOrderContext();
-  const { onConfirmStoreChangeParams, onConfirmStoreChange, clearOnConfirmStoreChangeParams } =
-    useStoreContext();
+  const { storeChangeQuestion } = useStoreContext();
   const pendingItem = recent.unavailablePendingRecentItem;
-  const unavailable = onConfirmStoreChangeParams?.unavailableCartEntries ?? [];
-  if (!pendingItem && unavailable.length === 0) return null;
   return (
-    <View testID="app-modals-layout">
+    <>
       {pendingItem ? (
         <RemoveUnavailableItemsModal
           unavailableCartEntries={[pendingItem]}
           onConfirmCb={() => recent.setUnavailablePendingRecentItem(null)}
         />
       ) : null}
-      {onConfirmStoreChangeParams && unavailable.length > 0 ? (
+      {storeChangeQuestion?.unavailableCartEntries.length ? (
         <RemoveUnavailableItemsModal
-          unavailableCartEntries={unavailable}
-          onConfirmCb={() => {
-            void onConfirmStoreChange(onConfirmStoreChangeParams);
-            clearOnConfirmStoreChangeParams();
-          }}
+          unavailableCartEntries={storeChangeQuestion.unavailableCartEntries}
+          onConfirmCb={() => storeChangeQuestion.answer(true)}
         />
       ) : null}
-    </View>
+      {storeChangeQuestion?.unavailableCartEntries.length === 0 ? (
+        <StoreChangeDialog answer={storeChangeQuestion.answer} />
+      ) : null}
+    </>
   );
+}
+
+/** An order outlives the checkout, so what became of it is told here. */
+function OrderNews() {
+  const state = usePlacementState();
+  const hasNews = state.at === 'asking' || ('outcome' in state && state.outcome);
+  return hasNews ? <PlacementOutcome state={state} /> : null;
 }
 
 /** A campaign page shows the sign-in sheet by itself. */
@@ -59,15 +68,15 @@ const SHOWN_HERE: readonly (ModalAuthTrigger | undefined)[] = [
 /** Overlays that any screen may cause to appear. */
 export function GlobalAppModals() {
   const { modalAuthIsOpen, modalAuthState } = useAuthContext();
-  const { isStoreOrderUnavailableDialogOpen, storeDiagnostics } = useUIContext();
-  const { storeChangeQuestion } = useStoreContext();
+  const { isStoreOrderUnavailableDialogOpen } = useUIContext();
+  const { paymentFailure } = usePaymentContext();
   return (
     <>
-      <UnavailableItemsModals />
+      <CartQuestions />
+      <OrderNews />
       {modalAuthIsOpen && SHOWN_HERE.includes(modalAuthState.trigger) ? <ModalAuth /> : null}
-      {storeChangeQuestion ? <StoreChangeDialog /> : null}
       {isStoreOrderUnavailableDialogOpen ? <StoreOrderUnavailableDialog /> : null}
-      {storeDiagnostics.store ? <StoreDiagnosticsModal /> : null}
+      {paymentFailure ? <PaymentFailureDialog /> : null}
     </>
   );
 }

@@ -6,6 +6,7 @@ import { lockPortrait } from '@/platform/screen-orientation';
 import { useAmplitudeOptOut } from '@/state/amplitude/tracking-choice';
 import { useGeolocation } from '@/state/geolocation';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useForter } from '@/state/payment/fraud';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { noop } from '@/utils/noop';
 
@@ -51,6 +52,7 @@ function useLocationServicesCheck() {
 
 export function PlatformSpecificMiscellaneous() {
   useAmplitudeOptOut();
+  useForter();
   useRestoredOrientation();
   const locationServices = useLocationServicesCheck();
   const isAutoSelectOn = useFlag(LaunchDarklyFlag.ENABLE_AUTO_SELECT_RESTAURANT);

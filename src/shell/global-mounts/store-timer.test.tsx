@@ -1,16 +1,17 @@
-import { act, render } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 
 import { onAppStateChange } from '@/platform/app-state';
-import { useSmartAlertsContext } from '@/state/smart-alerts';
-import { useStoreContext } from '@/state/store';
 import { getStoreLocalTime } from '@/state/store/local-time';
 import { createTestStore } from '@/state/store/test-store';
 
+import { renderInApp } from '../../../tools/jest/render-in-app';
+
 import { StoreTimer } from './store-timer';
 
-jest.mock('@/platform/app-state', () => ({ onAppStateChange: jest.fn(() => () => {}) }));
-jest.mock('@/state/smart-alerts');
-jest.mock('@/state/store', () => ({ useStoreContext: jest.fn() }));
+jest.mock('@/platform/app-state', () => ({
+  ...jest.requireActual('@/platform/app-state'),
+  onAppStateChange: jest.fn(() => () => {}),
+}));
 
 const setCurrentStoreDate = jest.fn();
 const setAvailableDayParts = jest.fn();
@@ -23,26 +24,24 @@ const store = createTestStore({
     { dayPart: 'main', open: at('10:30'), close: at('23:00') },
   ] as never,
 });
-const choose = (chosen: typeof store | undefined) =>
-  jest.mocked(useStoreContext).mockReturnValue({
+const withStore = (chosen: typeof store | undefined) => ({
+  smartAlerts: { setCurrentStoreDate },
+  store: {
     store: chosen ?? {},
     noStoreSelected: !chosen,
     availableDayParts: undefined,
     setAvailableDayParts,
     fetchStore,
-  } as never);
+  },
+});
 const wait = (seconds: number) => act(() => void jest.advanceTimersByTime(seconds * 1000));
 const servedParts = () =>
   setAvailableDayParts.mock.calls.map(([parts]) => parts?.map(({ key }: { key: string }) => key));
 
-beforeEach(() => {
-  jest.useFakeTimers({ now: 0 });
-  jest.mocked(useSmartAlertsContext).mockReturnValue({ setCurrentStoreDate } as never);
-});
+beforeEach(() => void jest.useFakeTimers({ now: 0 }));
 
 it("runs the restaurant's clock, and tells the alerts and the menu in their turn", () => {
-  choose(store);
-  const view = render(<StoreTimer />);
+  const { changeApp } = renderInApp(<StoreTimer />, withStore(store));
   expect(getStoreLocalTime()).toBe(at('10:29'));
   wait(90);
   expect(getStoreLocalTime()).toBe('2026-07-08T10:30:30.000-04:00');
@@ -59,7 +58,6 @@ it("runs the restaurant's clock, and tells the alerts and the menu in their turn
   jest.mocked(onAppStateChange).mock.lastCall?.[0]('active' as never);
   expect(fetchStore).toHaveBeenCalledWith('1101');
 
-  choose(undefined);
-  view.rerender(<StoreTimer />);
+  changeApp(withStore(undefined));
   expect(getStoreLocalTime()).toBeNull();
 });

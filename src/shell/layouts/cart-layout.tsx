@@ -3,7 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 
 import { useGetCartGestureEnabledExperiment } from '@/state/experiments';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useEnableUnifiedMenu } from '@/state/menu';
+import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 
 function CartStack({ children }: { children: ReactNode }) {
   const gestureEnabled = useGetCartGestureEnabledExperiment();

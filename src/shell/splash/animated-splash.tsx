@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FullScreenLottie } from '@/platform/lottie';
 import { FullScreenVideo } from '@/platform/video';
+import { primitive } from '@/ruv/themes/zu/primitives';
 import type { AppTakeoverConfig } from '@/state/app-takeover/config';
 import { isCA } from '@/utils/environment';
 
@@ -16,7 +17,12 @@ export function AnimatedSplash({ video, lottie, onEnd }: SplashScreen & { onEnd:
       {video ? (
         <FullScreenVideo video={video as number} isMuted={isCA} onComplete={onEnd} />
       ) : (
-        <FullScreenLottie source={lottie ?? brandAnimation} onFinish={onEnd} onFailure={onEnd} />
+        <FullScreenLottie
+          source={lottie ?? brandAnimation}
+          coverColor={primitive.zu.$mayoEggWhite}
+          onFinish={onEnd}
+          onFailure={onEnd}
+        />
       )}
     </View>
   );

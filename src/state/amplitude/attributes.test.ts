@@ -12,13 +12,9 @@ import { serializePaymentType, serializePickupMode, serializeServiceMode } from 
 import { extractAmplitudeUserAttributes, getAge } from './user-attributes';
 import { booleanToString, normalizeBooleans, sanitizeValues } from './value-rules';
 
-const entry = (fields: Partial<CartEntry>): CartEntry => ({
-  cartId: 'line-1',
-  type: 'Item',
-  quantity: 1,
-  children: [],
-  ...fields,
-});
+/** Without a content id it is a line of the gateway's. */
+const entry = (fields: Partial<CartEntry>) =>
+  ({ cartId: 'line-1', type: 'Item', quantity: 1, children: [], ...fields }) as CartEntry;
 const fries = entry({ _id: 'item_5678', name: 'Fries', productHierarchy: { L1: 'Sides' } });
 const slot = entry({
   _id: 'slot',

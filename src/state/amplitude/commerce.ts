@@ -1,6 +1,7 @@
 import { analytics } from '@/platform/amplitude';
 import { BranchEventNames, logBranchEvent } from '@/state/branch';
-import type { CartEntry } from '@/state/cart/cart-entry';
+import { isBackendCartEntry, type CartEntry } from '@/state/cart/cart-entry';
+import { getRoundUpDonations } from '@/state/order/fees';
 import { brand, env, region } from '@/utils/environment';
 import { logger } from '@/utils/logger';
 import { getStaticPathname } from '@/utils/route-path-keeper';
@@ -20,11 +21,11 @@ import {
   createProducts,
   getCartDataItems,
   getProductsDetails,
-  isBackendCartEntry,
   reformatAttributesForSingularProduct,
   type CommerceProduct,
   type MenuDocument,
 } from './product-attributes';
+import { restaurantAttributes } from './restaurant-attributes';
 import {
   serializeNumberOfDriveThruWindows,
   serializePaymentType,
@@ -192,15 +193,11 @@ export interface CommerceStore {
 }
 
 export function logAddRecentItemToCartEvent(productName: string, store: CommerceStore): void {
-  const address = store.physicalAddress;
+  const { address1, address2 } = store.physicalAddress ?? {};
   logEvent(CustomEventNames.ADD_RECENT_ITEM_TO_CART, Other, {
     productName,
-    restaurantId: store._id ?? '',
-    restaurantAddress: [address?.address1, address?.address2].filter(Boolean).join(', '),
-    restaurantZip: address?.postalCode ?? '',
-    restaurantCity: address?.city ?? '',
-    restaurantState: address?.stateProvince ?? '',
-    restaurantCountry: address?.country ?? '',
+    ...restaurantAttributes(store),
+    restaurantAddress: [address1, address2].filter(Boolean).join(', '),
   });
 }
 
@@ -235,13 +232,10 @@ export interface PurchaseExtra {
   baseDeliveryFeeCents?: number;
 }
 
-const ROUND_UP_DONATION = 'Round Up';
-export const getRoundUpDonations = (order: PurchasedOrder) =>
-  order.cart.donations?.find(({ name }) => name === ROUND_UP_DONATION);
-
 const VALUE_THRESHOLDS = [20, 15, 10, 5];
 
-const restaurantAttributes = (store: CommerceStore): AttributeRecord => {
+/** A purchase tells all that is known of its restaurant. */
+const purchaseRestaurantAttributes = (store: CommerceStore): AttributeRecord => {
   const address = store.physicalAddress;
   return {
     'Restaurant ID': store.number,
@@ -341,7 +335,7 @@ function purchaseAttributes(
       'Transaction POS': cart.posVendor,
       'Transaction TOVAR Cloud Order ID': order.tovarOrderId,
       'Timed Fire Minutes': extra.fireOrderInMinutes,
-      ...restaurantAttributes(store),
+      ...purchaseRestaurantAttributes(store),
       'Is Kiosk': false,
       'Card Type': cart.payment?.cardType ?? '',
       'Payment Type': serializePaymentType(cart.payment?.paymentType),

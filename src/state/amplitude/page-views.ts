@@ -3,17 +3,11 @@ import { routes as appRoutes } from '@/utils/routing/routes';
 
 import { CustomEventNames, EventTypes } from './event-names';
 import { logEvent } from './log-event';
+import { restaurantAttributes, type LocatedRestaurant } from './restaurant-attributes';
 
 /** The chosen restaurant, as far as a page view tells of it. */
-export interface PageViewStore {
+export interface PageViewStore extends LocatedRestaurant {
   number?: string | null;
-  physicalAddress?: {
-    address1?: string | null;
-    postalCode?: string | null;
-    city?: string | null;
-    stateProvince?: string | null;
-    country?: string | null;
-  } | null;
 }
 
 interface StaticRoute {
@@ -32,15 +26,10 @@ const isAppPath = (pathname: string) =>
   pathname === appRoutes.base || APP_PATHS.some((path) => pathname.startsWith(path));
 
 function sendPageView(pathname: string, store: PageViewStore | null | undefined, query?: string) {
-  const address = store?.physicalAddress;
   logEvent(CustomEventNames.PAGE_VIEW, EventTypes.Other, {
     path: pathname,
+    ...restaurantAttributes(store),
     restaurantId: store?.number ?? '',
-    restaurantAddress: address?.address1 ?? '',
-    restaurantZip: address?.postalCode ?? '',
-    restaurantCity: address?.city ?? '',
-    restaurantState: address?.stateProvince ?? '',
-    restaurantCountry: address?.country ?? '',
     'Google.Page': '',
     'Google.DocumentReferrer': '',
     pathname,

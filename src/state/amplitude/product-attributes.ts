@@ -1,4 +1,4 @@
-import type { CartEntry } from '@/state/cart/cart-entry';
+import { isBackendCartEntry, type CartEntry } from '@/state/cart/cart-entry';
 
 import { CustomEventNames, FALSE, ProductItemType, TRUE } from './event-names';
 import { booleanToString, centsToDollars, type AttributeRecord } from './value-rules';
@@ -19,10 +19,8 @@ export interface CommerceProduct extends AnalyticsProduct {
 
 const ITEM = 'Item';
 
-/** A line that comes back from the gateway, not from this device. */
-export const isBackendCartEntry = (entry: object): boolean => !('_id' in entry);
-
-const idOf = (entry: CartEntry): string => ('_id' in entry ? entry._id : entry.sanityId) ?? '';
+const idOf = (entry: CartEntry): string =>
+  (isBackendCartEntry(entry) ? entry.sanityId : entry._id) ?? '';
 
 const lineKeyOf = (entry: CartEntry): string =>
   (isBackendCartEntry(entry) ? entry.lineId : entry.cartId) || idOf(entry);
@@ -173,7 +171,7 @@ const convertPriceToNumber = (price: unknown): number =>
 
 function flattenCartEntries(entries: readonly CartEntry[], parent?: CartEntry): AttributeRecord[] {
   return entries.flatMap((entry) => {
-    const isShown = entry.type === 'Combo' || entry.type === ITEM || entry.type === '';
+    const isShown = entry.type === 'Combo' || entry.type === ITEM || !entry.type;
     const details = {
       name: entry.name ?? '',
       sanityId: entry.sanityId || entry._id,

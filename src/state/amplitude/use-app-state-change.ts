@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { onAppStateChange } from '@/platform/app-state';
 import { useGeolocation } from '@/state/geolocation';
-import { useCart } from '@/state/cart/use-cart';
+import { useNumberOfItemsInCart } from '@/state/cart/use-number-of-items-in-cart';
 import { useRoute } from '@/utils/routing/use-route';
 
 import { CustomEventNames, EventTypes, FALSE, TRUE } from './event-names';
@@ -11,7 +11,7 @@ import { logEvent } from './log-event';
 /** Reports each return to the app, and finds out where the guest is by now. */
 export function useAppStateChange(): void {
   const { pathname } = useRoute();
-  const { numberOfItemsInCart } = useCart();
+  const numberOfItemsInCart = useNumberOfItemsInCart();
   const { isPermissionGranted, loadCurrentPosition } = useGeolocation();
 
   useEffect(

@@ -1,6 +1,7 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { trackingPermission, type TrackingPermission } from '@/platform/tracking';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { usePermission } from '@/utils/hooks/use-permission';
 
@@ -11,8 +12,8 @@ interface AttPermissionValue {
   requestAttPermission: () => Promise<TrackingPermission>;
 }
 
-export const AttPermissionContext = createContext({} as AttPermissionValue);
-export const useAttPermission = (): AttPermissionValue => useContext(AttPermissionContext);
+export const [AttPermissionContext, useAttPermission] =
+  createStrictContext<AttPermissionValue>('AttPermissionContext');
 
 export function AttPermissionProvider({ children }: { children: ReactNode }) {
   const [permission, requestAttPermission] = usePermission(trackingPermission);

@@ -1,5 +1,5 @@
 import { useRouter, type Href } from 'expo-router';
-import { createContext, useContext, useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 
 import { forceRefreshGetCurrentSession, getCurrentSession } from '@/remote/auth/cognito/session';
 import { registerRequestContext } from '@/remote/graphql/request-context';
@@ -7,6 +7,7 @@ import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { APPROXIMATE_DRAWER_ACTION_SHEET_ANIMATION_TIME_MS } from '@/utils/constants';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
@@ -89,8 +90,7 @@ export interface AuthContextValue
   setAlertMessage: (message: string) => void;
 }
 
-export const AuthContext = createContext<AuthContextValue>({} as AuthContextValue);
-export const useAuthContext = (): AuthContextValue => useContext(AuthContext);
+export const [AuthContext, useAuthContext] = createStrictContext<AuthContextValue>('AuthContext');
 
 /** The state of the sign-in sheet, which opens above any route. */
 function useSignInSheet(toaster: SessionSurroundings['toaster']) {

@@ -1,12 +1,14 @@
-import { createContext, useContext, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
-import { noop } from '@/utils/noop';
+import { createStrictContext } from '@/utils/create-strict-context';
 
-const LocationContext = createContext({
-  signUpEmail: '',
-  setSignUpEmail: noop as (email: string) => void,
-});
-export const useLocationContext = () => useContext(LocationContext);
+interface LocationContextValue {
+  signUpEmail: string;
+  setSignUpEmail: (email: string) => void;
+}
+
+export const [LocationContext, useLocationContext] =
+  createStrictContext<LocationContextValue>('LocationContext');
 
 /** Carries the e-mail address from the sign-in form to the sign-up form. */
 export function LocationProvider({ children }: { children: ReactNode }) {

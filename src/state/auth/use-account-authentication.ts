@@ -15,6 +15,7 @@ import { randomUUID } from '@/platform/random';
 import * as cognito from '@/remote/auth/cognito';
 import { storeUserName, type IdentitySession } from '@/remote/auth/cognito/session';
 import { getGraphQLErrors } from '@/remote/graphql/errors';
+import { keepOnlyRequestsOf } from '@/remote/graphql/links/guest-requests';
 import {
   logSignInEvent,
   logSignUpEvent,
@@ -285,6 +286,7 @@ export function useAccountAuthentication({
   const signOut = useStableCallback(async (global?: boolean): Promise<void> => {
     try {
       await cognito.signOut(global);
+      keepOnlyRequestsOf(null);
       // Or the loss of the session would be reported as one that nobody wanted.
       WebLocalStorage.removeItem(StorageKeys.USER_SIGNED_IN_SUCCESSFULLY);
       storeUserName(null);

@@ -35,6 +35,7 @@ import { usePrevious } from '@/utils/hooks/use-previous';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { StorageKeys } from '@/utils/local-storage';
 import { addLoggingContext, logger } from '@/utils/logger';
+import { settledWithin } from '@/utils/network/settled-within';
 import { addEventListener, EventName, removeEventListener } from '@/utils/performance/event-bus';
 
 import type { SessionSurroundings } from './surroundings';
@@ -86,6 +87,8 @@ export const configUserDetails = (details: UserDetails) => ({
   deliveryAddresses: details.deliveryAddresses ?? null,
 });
 
+const LONGEST_WAIT_FOR_RECORD_MS = 10_000;
+
 const thenRefetchUser = { refetchQueries: [GetMeDocument], awaitRefetchQueries: true };
 
 /** The address, the consent and the confirmations are not the profile's to change. */
@@ -131,6 +134,7 @@ export function useCurrentUser({
   const userName = useCognitoId();
   const [currentUserSession, setCurrentUserSession] = useState<IdentitySession | null>(null);
   const {
+    client,
     data,
     loading: userLoading,
     refetch,
@@ -148,10 +152,31 @@ export function useCurrentUser({
   const isAuthenticated = Boolean(currentUserSession);
   const user = (isAuthenticated && data?.me) || null;
 
-  /** The new guest's record comes first, so that no screen shows the one before. */
-  const setCurrentUser = useStableCallback(async (session: IdentitySession | null) => {
-    if (session && hasAsked.current) await refetch();
-    setCurrentUserSession(session);
+  /** Counts who came and who left: what was asked for before the latest of them is outdated. */
+  const sessionChanges = useRef(0);
+
+  /**
+   * The new guest's record comes first, so that no screen shows the one before. When it can't be had
+   * now, the guest is signed in all the same.
+   */
+  const takeSession = async (session: IdentitySession | null) => {
+    const ownChange = sessionChanges.current;
+    if (session && hasAsked.current) {
+      const knownId = data?.me?.cognitoId;
+      const isSameGuest = !knownId || knownId === session.getAccessToken().payload.username;
+      // The guest before may have gone without a sign-out, which forgets what was theirs.
+      const refreshed = isSameGuest ? refetch() : client.resetStore();
+      refreshed.catch((error: unknown) =>
+        logger.error({ error, message: 'An error occurred while refreshing the current user.' }),
+      );
+      await settledWithin(LONGEST_WAIT_FOR_RECORD_MS, refreshed);
+    }
+    if (ownChange === sessionChanges.current) setCurrentUserSession(session);
+  };
+
+  const setCurrentUser = useStableCallback((session: IdentitySession | null) => {
+    sessionChanges.current += 1;
+    return takeSession(session);
   });
 
   const refetchCurrentUser = useStableCallback(async () => {
@@ -162,18 +187,18 @@ export function useCurrentUser({
   });
 
   const refreshCurrentUser = useStableCallback(async () => {
-    try {
-      storeUserName(currentUserSession);
-      await setCurrentUser(currentUserSession);
-    } catch (error) {
-      logger.error({ error, message: 'An error occurred while refreshing the current user.' });
-    }
+    storeUserName(currentUserSession);
+    await takeSession(currentUserSession);
   });
 
   useEffect(() => {
-    void getCurrentSession().then(setCurrentUserSession);
-    const onSession = (session: unknown) =>
+    void getCurrentSession().then((session) => {
+      if (sessionChanges.current === 0) setCurrentUserSession(session);
+    });
+    const onSession = (session: unknown) => {
+      sessionChanges.current += 1;
       setCurrentUserSession((session as IdentitySession | undefined) ?? null);
+    };
     addEventListener(EventName.SET_CURRENT_USER, onSession);
     return () => removeEventListener(EventName.SET_CURRENT_USER, onSession);
   }, []);

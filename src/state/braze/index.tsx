@@ -1,12 +1,4 @@
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-  type ReactNode,
-} from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 
 import { marketing, type MarketingCard } from '@/platform/braze';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
@@ -18,6 +10,7 @@ import {
   filterContentCardsByFeed,
   filterContentCardsByRules,
 } from '@/state/loyalty/content-card-rules';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { getServiceAddress } from '@/utils/environment/service-addresses';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { noop } from '@/utils/noop';
@@ -41,8 +34,7 @@ interface BrazeValue {
   setActiveDayParts: (dayParts: readonly DayPart[]) => void;
 }
 
-export const BrazeContext = createContext<BrazeValue>({} as BrazeValue);
-export const useBrazeContext = (): BrazeValue => useContext(BrazeContext);
+export const [BrazeContext, useBrazeContext] = createStrictContext<BrazeValue>('BrazeContext');
 
 const refreshCards = () => void marketing.refreshContentCards();
 

@@ -1,10 +1,9 @@
 import { useFeatureFoodwareQuery } from '@/generated/sanity-graphql';
 import { withSimpleCache } from '@/remote/with-simple-cache';
-import { isBackendCartEntry } from '@/state/amplitude/product-attributes';
-import type { CartEntry } from '@/state/cart/cart-entry';
+import { isBackendCartEntry, type CartEntry } from '@/state/cart/cart-entry';
 
 /** A line of the cart or an item of the menu. */
-type OrderedItem = Pick<CartEntry, '_id' | 'sanityId' | 'isExtra'>;
+type OrderedItem = Partial<Pick<CartEntry, '_id' | 'sanityId' | 'isExtra'>>;
 
 const useCachedFoodwareQuery = withSimpleCache(useFeatureFoodwareQuery);
 

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createStrictContext } from '@/utils/create-strict-context';
 
 export interface ErrorContextValue {
   /** Reports what the top-level boundary caught. */
@@ -9,5 +9,5 @@ export interface ErrorContextValue {
   setSanityDataRef: (data?: Record<string, unknown>) => void;
 }
 
-export const ErrorContext = createContext<ErrorContextValue>({} as ErrorContextValue);
-export const useErrorContext = (): ErrorContextValue => useContext(ErrorContext);
+export const [ErrorContext, useErrorContext] =
+  createStrictContext<ErrorContextValue>('ErrorContext');

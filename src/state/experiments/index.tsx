@@ -1,12 +1,4 @@
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-  type ReactNode,
-} from 'react';
+import { useCallback, useEffect, useRef, useState, type ReactNode } from 'react';
 
 import { analytics } from '@/platform/amplitude';
 import {
@@ -19,6 +11,7 @@ import { getSignedInUserName } from '@/state/amplitude/identity';
 import { logEvent } from '@/state/amplitude/log-event';
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
 import { useCognitoId } from '@/utils/cognito/use-cognito-id';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { getDeviceIdAsync } from '@/utils/device-id';
 import { getApiKey } from '@/utils/environment';
 import { getServiceAddress } from '@/utils/environment/service-addresses';
@@ -60,13 +53,8 @@ interface ExperimentsValue {
   variant: (key: string, value: string, options?: VariantOptions) => boolean;
 }
 
-const ExperimentsContext = createContext<ExperimentsValue>({
-  isLoading: false,
-  getVariantValue: () => undefined,
-  logExposure: noop,
-  variant: () => false,
-});
-export const useExperiments = (): ExperimentsValue => useContext(ExperimentsContext);
+export const [ExperimentsContext, useExperiments] =
+  createStrictContext<ExperimentsValue>('ExperimentsContext');
 
 export function ExperimentsProvider({ children }: { children: ReactNode }) {
   'use no memo';

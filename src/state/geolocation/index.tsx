@@ -1,6 +1,7 @@
-import { createContext, useCallback, useContext, useEffect, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
 
 import { updateUserLocationPermissionStatus } from '@/state/amplitude/identity';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { deepEqual } from '@/utils/equality';
 import {
   checkIfLocationPermissionIsPreapproved,
@@ -72,39 +73,8 @@ interface GeolocationValue {
   getCoordinatesByPriority: (first?: CoordinateTypes) => MaybeCoordinates;
 }
 
-export const GeolocationContext = createContext<GeolocationValue>({
-  loadCurrentPosition: noop,
-  loadingUserCoordinates: false,
-  loadCurrentPositionAsync: () => Promise.resolve(undefined),
-  updateManualCoordinates: () => Promise.resolve(null),
-  setUserCoordinates: noop,
-  manualAddress: '',
-  coordinatesAvailable: false,
-  userCoordinates: null,
-  manualCoordinates: null,
-  searchThisAreaCoordinates: null,
-  activeCoordinates: null,
-  isPermissionPrompt: true,
-  isPermissionChecking: false,
-  isPermissionGranted: false,
-  isPermissionDenied: false,
-  isPermissionKnown: false,
-  setCoordinatesManual: noop,
-  setManualAddress: noop,
-  setPermissionChecking: noop,
-  setPermissionDenied: noop,
-  setPermissionPrompt: noop,
-  setSearchThisAreaCoordinates: noop,
-  resetCoordinatesUser: noop,
-  resetCoordinatesManual: noop,
-  resetCoordsAndLoadCurrentPosition: noop,
-  isLoadingPermission: false,
-  lastUserCoordinateTimestamp: null,
-  coordinatesType: null,
-  getCoordinatesByPriority: () => null,
-});
-
-export const useGeolocation = (): GeolocationValue => useContext(GeolocationContext);
+export const [GeolocationContext, useGeolocation] =
+  createStrictContext<GeolocationValue>('GeolocationContext');
 
 export function GeolocationProvider({ children }: { children: ReactNode }) {
   const [isLoadingPermission, setIsLoadingPermission] = useState(false);

@@ -1,14 +1,7 @@
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useState,
-  type ReactNode,
-} from 'react';
+import { useCallback, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
 import { useLDContext } from '@/state/launchdarkly';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { addContext } from '@/utils/datadog';
 import { Region, regionEnum } from '@/utils/environment';
 import { ISOs } from '@/utils/geolocation/countries';
@@ -103,8 +96,7 @@ interface IntlContextValue {
   supportedLocales: readonly LocaleData[];
 }
 
-export const IntlContext = createContext<IntlContextValue>({} as IntlContextValue);
-export const useLocale = (): IntlContextValue => useContext(IntlContext);
+export const [IntlContext, useLocale] = createStrictContext<IntlContextValue>('IntlContext');
 
 const SUPPORTED_LOCALES = SORTED_PROD_SUPPORTED_LOCALES.map((locale) => LOCALE_DATA[locale]);
 

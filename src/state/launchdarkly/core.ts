@@ -4,7 +4,7 @@ import { getDeviceId, getDeviceIdAsync } from '@/utils/device-id';
 import { platform, region, sanityDataset } from '@/utils/environment';
 import { deepEqual } from '@/utils/equality';
 import { loadLanguage } from '@/utils/intl/load-language';
-import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { isRecord, readStored, StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
 import { startTrace } from '@/utils/performance/trace-lite';
 import { TraceName } from '@/utils/performance/trace-names';
@@ -50,9 +50,6 @@ function createBaseLDContext(): FlagContext {
     userClient: 'ANDROID',
   });
 }
-
-const isRecord = (value: unknown): value is FlagContext =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function trimTexts(attributes: FlagContext): FlagContext {
   return Object.fromEntries(
@@ -107,11 +104,8 @@ export async function initLaunchDarklyAndGetAllFlags(): Promise<FlagMap> {
   try {
     await getDeviceIdAsync();
     await WebLocalStorage.sync();
-    const stored = WebLocalStorage.getItem<FlagContext>(StorageKeys.LAUNCH_DARKLY_USER_ATTRIBUTES);
-    const context = mergeAttributes(
-      createBaseLDContext(),
-      omitSomeCachedAttributes(isRecord(stored) ? stored : {}),
-    );
+    const stored = readStored(StorageKeys.LAUNCH_DARKLY_USER_ATTRIBUTES, isRecord, {});
+    const context = mergeAttributes(createBaseLDContext(), omitSomeCachedAttributes(stored));
     staticLDContextUserAttrs.current = context;
 
     const trace = startTrace(TraceName.APP_START_INIT_LAUNCHDARKLY);
@@ -123,6 +117,28 @@ export async function initLaunchDarklyAndGetAllFlags(): Promise<FlagMap> {
   } catch (error) {
     hasConfigurationFailed.resolve('failed');
     throw error;
+  }
+}
+
+const FIRST_RETRY_MS = 5000;
+const LONGEST_RETRY_MS = 60_000;
+
+/** After a start without the flag service: settles when it is reached at last. */
+export async function keepAskingForFlags(): Promise<FlagMap> {
+  for (let wait = FIRST_RETRY_MS; ; wait = Math.min(2 * wait, LONGEST_RETRY_MS)) {
+    await new Promise((resolve) => setTimeout(resolve, wait));
+    const context = staticLDContextUserAttrs.current;
+    try {
+      await configurePlatformClient(context);
+      // The guest may have signed in meanwhile, or chosen a restaurant.
+      const latest = staticLDContextUserAttrs.current;
+      if (latest !== context) await ldClient.current.identify(latest);
+      const flags = await getAllLDFlags();
+      staticLDFlags.isLoadedFromServer = true;
+      return flags;
+    } catch {
+      // Until the next try, the flags are those of the last run, or the defaults.
+    }
   }
 }
 

@@ -6,14 +6,21 @@ import { logger } from '@/utils/logger';
 import { LaunchDarklyFlag, LDProvider, useFlag, useLDContext } from '.';
 import { staticLDContextUserAttrs } from './static-flags';
 
+const mockService = { isReachable: false };
 jest.mock('@/platform/launchdarkly', () => ({
   FlagClient: class {
     close() {}
-    configure = () => Promise.reject(new Error('No connection'));
+    configure = async () => {
+      if (!mockService.isReachable) throw new Error('No connection');
+    };
+    allFlags = async () => ({ enableOffers: false });
+    registerAllFlagsListener() {}
+    unregisterAllFlagsListener() {}
   },
 }));
 
-test('without the flag service the defaults hold and choosing a restaurant goes on', async () => {
+test('without the flag service the defaults hold until it is reached', async () => {
+  jest.useFakeTimers();
   const error = jest.spyOn(logger, 'error').mockImplementation(() => {});
   const { result } = renderHook(
     () => ({ offers: useFlag(LaunchDarklyFlag.ENABLE_OFFERS), ...useLDContext() }),
@@ -34,4 +41,11 @@ test('without the flag service the defaults hold and choosing a restaurant goes 
 
   await act(async () => result.current.updateUserStore({ number: '1042' }));
   expect(staticLDContextUserAttrs.current).toMatchObject({ storeNumber: '1042' });
+
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  await pass(5000);
+  expect(result.current.flagsLoadStatus).toBe('safe-defaults');
+  mockService.isReachable = true;
+  await pass(10_000);
+  expect(result.current).toMatchObject({ offers: false, flagsLoadStatus: 'network' });
 });

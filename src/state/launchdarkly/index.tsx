@@ -13,17 +13,19 @@ import {
   getAllLDFlags,
   getSanityDatasetAttribute,
   initLaunchDarklyAndGetAllFlags,
+  keepAskingForFlags,
   staticLDContextUserAttrs,
   staticLDFlags,
   updateLDUserCore,
 } from './core';
 import defaultFlagValues from './default-flag-values';
+import type { FlagValue } from './flag-value';
 import { LaunchDarklyFlag, type LaunchDarklyFlagKey } from './flags';
 import type { FlagContext, FlagMap } from './static-flags';
 import { noteMissingFlag } from './missing-flags-warning';
 
 export { LaunchDarklyFlag, staticLDFlags };
-export type { LaunchDarklyFlagKey };
+export type { FlagValue, LaunchDarklyFlagKey };
 
 /** Started as soon as this module loads: start-up waits for it, within limits. */
 export const initLaunchDarklyAndGetAllFlagsPromise = initLaunchDarklyAndGetAllFlags();
@@ -73,7 +75,7 @@ interface LDContextValue extends FlagState {
   updateUserStore: (store: FlagStore | null | undefined) => Promise<void>;
 }
 
-const LdReactContext = createContext<LDContextValue>({
+export const LdReactContext = createContext<LDContextValue>({
   flags: {},
   flagOverrides: {},
   areFlagsFullyLoaded: false,
@@ -129,6 +131,9 @@ export function LDProvider({ children }: { children: ReactNode }) {
           flags === defaultFlagValues ? FlagsLoadStatus.SafeDefaults : FlagsLoadStatus.Cache;
         setStateIfChanged({ flags, areFlagsFullyLoaded: true, flagsLoadStatus });
         logger.error({ error, message: 'LaunchDarkly init failed', flagsLoadStatus });
+        void keepAskingForFlags().then((served) =>
+          setStateIfChanged({ flags: served, flagsLoadStatus: FlagsLoadStatus.Network }),
+        );
       },
     );
     return addLDChangeListener(() => {
@@ -200,21 +205,6 @@ export function LDProvider({ children }: { children: ReactNode }) {
 }
 
 export const useLDContext = (): LDContextValue => useContext(LdReactContext);
-
-type DefaultFlags = typeof defaultFlagValues;
-
-/** Widens "none" to any text and true to any switch: the default is one value of several. */
-type Widened<T> = T extends boolean
-  ? boolean
-  : T extends number
-    ? number
-    : T extends string
-      ? string
-      : T extends never[]
-        ? unknown[]
-        : T;
-
-export type FlagValue<Key extends LaunchDarklyFlagKey> = Widened<DefaultFlags[Key]>;
 
 /**
  * A flag's value in a screen. A flag that the service sends as null stays null: readers of lists

@@ -1,17 +1,84 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
-import { selectors, useAppSelector } from '@/state/global-state';
-import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { createLateProvider } from '@/utils/create-late-provider';
+import { createStrictContext } from '@/utils/create-strict-context';
+import { createDeferred } from '@/utils/deferred';
 
-export const useIsLoyaltyEnabled = (): boolean => useFlag(LaunchDarklyFlag.ENABLE_LOYALTY);
+import type { LoyaltyContextValue } from './use-loyalty';
 
-export function useLoyaltyUser() {
-  const loyaltyUser = useAppSelector(selectors.loyalty.selectUser);
-  const loading = useAppSelector(selectors.loyalty.selectLoyaltyLoading);
-  return { loyaltyUser, loading };
+export type { LoyaltyContextValue };
+
+export const [LoyaltyContext, useLoyaltyContext] =
+  createStrictContext<LoyaltyContextValue>('LoyaltyContext');
+
+type Command = (...values: never[]) => unknown;
+type CommandName = {
+  [Name in keyof LoyaltyContextValue]: LoyaltyContextValue[Name] extends Command ? Name : never;
+}[keyof LoyaltyContextValue];
+
+const loaded = createDeferred<LoyaltyContextValue>();
+
+/** What the first screen asks for is done as soon as the work behind it is there. */
+const later = <Name extends CommandName>(name: Name) =>
+  (async (...values: never[]) =>
+    ((await loaded.promise)[name] as Command)(...values)) as LoyaltyContextValue[Name];
+
+const NOT_LOADED: LoyaltyContextValue = {
+  loyaltyUserId: undefined,
+  claimPointsEnabled: true,
+  refetchLoyaltyUser: later('refetchLoyaltyUser'),
+  userQuest: undefined,
+  loadingQuests: true,
+  refetchQuests: later('refetchQuests'),
+  addOffersCallbackUrl: '',
+  setAddOffersCallbackUrl: later('setAddOffersCallbackUrl'),
+  shouldQuestsModalBeVisible: false,
+  setShouldQuestsModalBeVisible: later('setShouldQuestsModalBeVisible'),
+  loyaltyOffersEnabled: true,
+  loyaltyStandardOffersEnabled: true,
+  queryLoyaltyOffers: later('queryLoyaltyOffers'),
+  queryLoyaltyUserStandardOffers: later('queryLoyaltyUserStandardOffers'),
+  refetchCmsOffers: later('refetchCmsOffers'),
+  cmsOffersLoading: true,
+  engineRewardsMap: {},
+  refetchRewards: later('refetchRewards'),
+  allRewards: undefined,
+  rewards: null,
+  sanityRewardsMap: null,
+  rewardsLoading: true,
+  evaluateLoyaltyUserOffers: later('evaluateLoyaltyUserOffers'),
+  evaluateLoyaltyUserRewards: later('evaluateLoyaltyUserRewards'),
+  offersCooldown: { isActive: false },
+  rewardsCooldown: { isActive: false },
+  loyaltyNotifications: [],
+  loadingNotifications: true,
+  markAsReadLoading: false,
+  challengeCompletedModalData: { monthlyChallengePoints: 0, profileChallengePoints: 0 },
+  markLoyaltyNotificationsAsRead: later('markLoyaltyNotificationsAsRead'),
+  fetchLoyaltyNotifications: later('fetchLoyaltyNotifications'),
+  openChallengeCompletedModal: later('openChallengeCompletedModal'),
+};
+
+const LateLoyaltyProvider = createLateProvider(
+  LoyaltyContext,
+  NOT_LOADED,
+  async () => (await import('./use-loyalty')).useLoyalty,
+);
+
+function StartCommands() {
+  const value = useLoyaltyContext();
+  useEffect(() => {
+    if (value !== NOT_LOADED) loaded.resolve(value);
+  }, [value]);
+  return null;
 }
 
-/** Loads the guest's points, offers and rewards. The loyalty programme is still to come. */
+/** Loads the guest's points, offers and rewards, once for the whole app. */
 export function LoyaltyProvider({ children }: { children: ReactNode }) {
-  return children;
+  return (
+    <LateLoyaltyProvider>
+      <StartCommands />
+      {children}
+    </LateLoyaltyProvider>
+  );
 }

@@ -1,24 +1,25 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
+import type { FeatureMarquellUiQuery } from '@/generated/sanity-graphql';
 import { createAppSlice } from '@/state/global-state/create-app-slice';
 
 interface MarquellState {
-  ui: unknown;
-  loading: boolean;
+  loyaltyMarquellUI: FeatureMarquellUiQuery | null;
+  loyaltyMarquellUILoading: boolean;
 }
 
-const initialState: MarquellState = { ui: null, loading: false };
+const initialState: MarquellState = { loyaltyMarquellUI: null, loyaltyMarquellUILoading: false };
 
 /** Content of the retail partner's membership. */
 export const loyaltyMarquellSlice = createAppSlice({
   name: 'marquell-ui',
   initialState,
   reducers: {
-    setLoyaltyMarquellUI: (state, { payload }: PayloadAction<unknown>) => {
-      state.ui = payload;
+    setLoyaltyMarquellUI: (state, { payload }: PayloadAction<FeatureMarquellUiQuery | null>) => {
+      state.loyaltyMarquellUI = payload;
     },
     setLoyaltyMarquellUILoading: (state, { payload }: PayloadAction<boolean>) => {
-      state.loading = payload;
+      state.loyaltyMarquellUILoading = payload;
     },
   },
 });

@@ -1,9 +1,15 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, createSelector } from '@reduxjs/toolkit';
+
+import { LoyaltySecondaryIdentifierType } from '@/generated/graphql-gateway/enums';
 
 import { contentCardsSlice } from './content-cards-slice';
+import { incentiveErrorsFilteredList, type AppliedRewardEntry } from './incentives';
 import { loyaltyMarquellSlice } from './marquell-slice';
 import { offersSlice } from './offers-slice';
-import { rewardsSlice } from './rewards-slice';
+import { isDiscountLoyaltyOffer } from './offers/lookups';
+import { isSanityOffer } from './offers/types';
+import { getAppliedPointsInCart, getStagedCartPoints, rewardsSlice } from './rewards-slice';
+import { countRewards } from './rewards/validate-applied-reward';
 import { userSlice } from './user-slice';
 
 export const loyaltyReducer = combineReducers({
@@ -18,15 +24,122 @@ interface WithLoyalty {
   loyalty: ReturnType<typeof loyaltyReducer>;
 }
 
+const selectAppliedOffers = ({ loyalty }: WithLoyalty) => loyalty.offers.appliedOffers;
+const selectCmsOffers = ({ loyalty }: WithLoyalty) => loyalty.offers.cmsOffers;
+const selectOfferFeedbackMap = ({ loyalty }: WithLoyalty) => loyalty.offers.offersFeedbackMap;
+const selectAppliedLoyaltyRewards = ({ loyalty }: WithLoyalty) =>
+  loyalty.rewards.appliedLoyaltyRewards;
+const selectUser = ({ loyalty }: WithLoyalty) => loyalty.user.loyaltyUser;
+const selectLoyaltyLoading = ({ loyalty }: WithLoyalty) => loyalty.user.loyaltyLoading;
+const selectLoyaltyMarquellUI = ({ loyalty }: WithLoyalty) => loyalty.marquell.loyaltyMarquellUI;
+const selectLoyaltyMarquellUILoading = ({ loyalty }: WithLoyalty) =>
+  loyalty.marquell.loyaltyMarquellUILoading;
+
+const selectCode = (_state: WithLoyalty, code: string) => code;
+
+/** The content of the applied offers that stand for themselves. */
+export const selectAppliedCmsOffers = createSelector(
+  [selectCmsOffers, selectAppliedOffers],
+  (documents, appliedOffers) => {
+    const ids = new Set<unknown>(appliedOffers.map(({ id }) => id));
+    return documents
+      .filter((document) => isSanityOffer(document))
+      .filter(({ loyaltyEngineId }) => ids.has(loyaltyEngineId));
+  },
+);
+
+/** The applied rewards as a price is asked for with them; null when there are none. */
+const selectAppliedLoyaltyRewardsArray = createSelector(
+  [selectAppliedLoyaltyRewards],
+  (applied): AppliedRewardEntry[] | null => {
+    const entries = Object.entries(applied)
+      .filter(([, { timesApplied }]) => timesApplied)
+      .map(([cartId, { rewardId, timesApplied, sanityId, redemptionMethod }]) => ({
+        rewardId,
+        timesApplied,
+        cartId,
+        sanityId,
+        redemptionMethod,
+      }));
+    return entries.length > 0 ? entries : null;
+  },
+);
+
 export const loyaltySelectors = {
-  selectAppliedOffers: ({ loyalty }: WithLoyalty) => loyalty.offers.appliedOffers,
+  selectAppliedOffers,
+  selectCmsOffers,
+  selectIncentiveErrorsFilteredByCode: createSelector(
+    [selectOfferFeedbackMap, selectCode],
+    (feedback, code) => incentiveErrorsFilteredList(feedback, (result) => result.code !== code),
+  ),
+  selectIncentiveErrorsWithCode: createSelector(
+    [selectOfferFeedbackMap, selectCode],
+    (feedback, code) => incentiveErrorsFilteredList(feedback, (result) => result.code === code),
+  ),
+  selectIncentivesIds: createSelector(
+    [({ loyalty }: WithLoyalty) => loyalty.offers.incentivesIds],
+    (ids): ReadonlySet<string> => new Set(ids),
+  ),
+  selectOfferFeedbackMap,
+  selectGuestEngineOfferListItems: ({ loyalty }: WithLoyalty) =>
+    loyalty.offers.guestEngineOfferListItems,
+  selectOffersLoading: ({ loyalty }: WithLoyalty) => loyalty.offers.offersLoading,
+  selectOfferRedemptionAvailableAfter: ({ loyalty }: WithLoyalty) =>
+    loyalty.offers.offerRedemptionAvailableAfter,
+  selectAppPersonalizedOffers: ({ loyalty }: WithLoyalty) => loyalty.offers.appPersonalizedOffers,
   selectSelectedOffer: ({ loyalty }: WithLoyalty) => loyalty.offers.selectedOffer,
-  selectAppliedLoyaltyRewards: ({ loyalty }: WithLoyalty) => loyalty.rewards.appliedLoyaltyRewards,
-  selectStagedCartPoints: ({ loyalty }: WithLoyalty) => loyalty.rewards.stagedCartPoints,
-  selectUser: ({ loyalty }: WithLoyalty) => loyalty.user.user,
-  selectLoyaltyLoading: ({ loyalty }: WithLoyalty) => loyalty.user.loading,
-  selectLoyaltyMarquellUI: ({ loyalty }: WithLoyalty) => loyalty.marquell.ui,
-  selectLoyaltyMarquellUILoading: ({ loyalty }: WithLoyalty) => loyalty.marquell.loading,
+  selectEngineOfferListItems: ({ loyalty }: WithLoyalty) => loyalty.offers.engineOfferListItem,
+  /** Gives the applied offers whose content is in a table by `_id`. */
+  selectValidAppliedOffers: createSelector(
+    [selectAppliedOffers],
+    (appliedOffers) => (byCmsId: Record<string, unknown>) =>
+      appliedOffers.filter(({ cmsId }) => byCmsId[cmsId ?? '']),
+  ),
+  selectDiscountAppliedCmsOffer: createSelector([selectAppliedCmsOffers], (offers) =>
+    offers.find(isDiscountLoyaltyOffer),
+  ),
+  selectShouldRefetchOffers: ({ loyalty }: WithLoyalty) => loyalty.offers.shouldRefetchOffers,
+
+  selectAppliedLoyaltyRewards,
+  selectAppliedLoyaltyRewardsArray,
+  selectAppliedPoints: ({ loyalty }: WithLoyalty) => getAppliedPointsInCart(loyalty.rewards),
+  selectAvailableLoyaltyRewardsMap: ({ loyalty }: WithLoyalty) =>
+    loyalty.rewards.availableLoyaltyRewardsMap,
+  selectIsPricingRewardApplication: ({ loyalty }: WithLoyalty) =>
+    loyalty.rewards.isPricingRewardApplication,
+  selectShouldRefetchRewards: ({ loyalty }: WithLoyalty) => loyalty.rewards.shouldRefetchRewards,
+  /** The points that can still be spent on this order. */
+  selectStagedCartPoints: ({ loyalty }: WithLoyalty) => getStagedCartPoints(loyalty.rewards),
+  selectTotalTimesRewardApplied: createSelector([selectAppliedLoyaltyRewards], countRewards),
+  selectAppliedReward: createSelector(
+    [selectAppliedLoyaltyRewardsArray],
+    (entries) => entries?.[0],
+  ),
+  selectRewardsFeedbackMap: ({ loyalty }: WithLoyalty) => loyalty.rewards.rewardsFeedbackMap,
+
+  select12DigitSwipeCard: createSelector([selectUser], (user) =>
+    user?.secondaryIdentifiers?.find(
+      ({ identifierType }) =>
+        identifierType === LoyaltySecondaryIdentifierType.LOYALTY12DIGITSWIPECARD,
+    ),
+  ),
+  selectLoyaltyLoading,
+  selectUser,
+  selectLoyaltyUser: createSelector([selectUser, selectLoyaltyLoading], (loyaltyUser, loading) => ({
+    loyaltyUser,
+    loading,
+  })),
+
+  selectLoyaltyMarquellUI,
+  selectLoyaltyMarquellUILoading,
+  selectLoyaltyMarquell: createSelector(
+    [selectLoyaltyMarquellUI, selectLoyaltyMarquellUILoading],
+    (loyaltyMarquellUI, loyaltyMarquellUILoading) => ({
+      loyaltyMarquellUI,
+      loyaltyMarquellUILoading,
+    }),
+  ),
+
   selectContentCards: ({ loyalty }: WithLoyalty) => loyalty.contentCards.contentCards,
   selectNewsFeedContentCards: ({ loyalty }: WithLoyalty) =>
     loyalty.contentCards.newsFeedContentCards,

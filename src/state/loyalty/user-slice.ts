@@ -1,28 +1,28 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 
+import type { LoyaltyUserFragment } from '@/generated/graphql-gateway';
 import { createAppSlice } from '@/state/global-state/create-app-slice';
 
-export interface LoyaltyUser {
-  id: string;
-  points: number;
-}
+/** The guest's account at the loyalty programme. */
+export type LoyaltyUser = LoyaltyUserFragment;
 
 interface UserState {
-  user: LoyaltyUser | null;
-  loading: boolean;
+  loyaltyUser: LoyaltyUser | null;
+  loyaltyLoading: boolean;
 }
 
-const initialState: UserState = { user: null, loading: false };
+const initialState: UserState = { loyaltyUser: null, loyaltyLoading: false };
 
 export const userSlice = createAppSlice({
   name: 'user',
   initialState,
   reducers: {
+    /** Offers and rewards follow it: nothing of the former guest's stays. */
     setUser: (state, { payload }: PayloadAction<LoyaltyUser | null>) => {
-      state.user = payload;
+      state.loyaltyUser = payload;
     },
     setLoyaltyLoading: (state, { payload }: PayloadAction<boolean>) => {
-      state.loading = payload;
+      state.loyaltyLoading = payload;
     },
   },
 });

@@ -1,10 +1,11 @@
-import { createContext, useContext, useEffect, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
 import { ContentServiceContext } from '@/remote/content/content-service-context';
 import { forgetReadContent } from '@/remote/graphql/cache';
 import { registerRequestContext } from '@/remote/graphql/request-context';
 import { useLocale } from '@/state/intl';
 import { staticLDContextUserAttrs, staticLDFlags } from '@/state/launchdarkly/static-flags';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { startConnectionTracking } from '@/utils/network/connection-status';
@@ -22,8 +23,8 @@ registerRequestContext({
   getFlagContext: () => staticLDContextUserAttrs.current,
 });
 
-export const NetworkContext = createContext({} as NetworkContextValue);
-export const useNetworkContext = (): NetworkContextValue => useContext(NetworkContext);
+export const [NetworkContext, useNetworkContext] =
+  createStrictContext<NetworkContextValue>('NetworkContext');
 export default NetworkContext.Consumer;
 
 /** Watches the connection for the app's life and tells the screens of it. */

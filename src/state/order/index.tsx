@@ -1,116 +1,68 @@
-import { createContext, useContext, useState, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 
-import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
-import { logEvent } from '@/state/amplitude/log-event';
-import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
-import type { CartEntry } from '@/state/cart/cart-entry';
-import { useServiceModeContext } from '@/state/service-mode';
-import type { ServiceMode } from '@/state/service-mode/modes';
-import { useStoreContext } from '@/state/store';
-import type { Store } from '@/state/store/record';
-import type { StoreSelectionCallback } from '@/state/store/use-store-selection';
+import { useSetResetCartTimeout } from '@/state/cart/use-set-reset-cart-timeout';
+import { selectors, useAppSelector } from '@/state/global-state';
+import { createLateProvider } from '@/utils/create-late-provider';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
-import { useStableCallback } from '@/utils/hooks/use-stable-callback';
-import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
-import { noop } from '@/utils/noop';
+import { createLateCommands } from '@/utils/late-commands';
+import { StorageKeys } from '@/utils/local-storage';
 
-const HOUR_MS = 3_600_000;
+import { useOrderDetails } from './use-order-details';
+import type { OrderWork } from './use-order-work';
 
-export interface OrderStoreSelection {
-  newStore: Store;
-  requestedServiceMode?: ServiceMode | null;
-  skipChangeStoreMessage?: boolean;
-  callback?: StoreSelectionCallback;
-}
+export interface OrderContextValue extends ReturnType<typeof useOrderDetails>, OrderWork {}
 
-interface OrderContextValue {
-  /** Chooses a restaurant with regard to the cart. */
-  selectOrderStore: (selection: OrderStoreSelection) => Promise<void>;
-  /** A choice of restaurant is under way. */
-  fetchingPosData: boolean;
-  /** Reports that cart, restaurant and service mode go because nobody was here for hours. */
-  logCartStoreAndTimeout: (hours: number, elapsedMs: number) => void;
-  clearCartStoreServiceModeTimeout: () => void;
-  reorder: {
-    /** An earlier order that waits for a restaurant. */
-    pendingReorder: unknown;
-    reordering: boolean;
-    setShouldHandleReorder: (shouldHandle: boolean) => void;
-  };
-  recent: {
-    /** An item of an earlier order that the restaurant can't make. */
-    unavailablePendingRecentItem: CartEntry | null;
-    setUnavailablePendingRecentItem: (entry: CartEntry | null) => void;
-  };
-}
+export const [OrderContext, useOrderContext] =
+  createStrictContext<OrderContextValue>('OrderContext');
 
-const NO_REORDER: OrderContextValue['reorder'] = {
-  pendingReorder: undefined,
-  reordering: false,
-  setShouldHandleReorder: noop,
-};
-const NO_RECENT_ITEM: OrderContextValue['recent'] = {
-  unavailablePendingRecentItem: null,
-  setUnavailablePendingRecentItem: noop,
-};
+const { later, start } = createLateCommands<OrderWork>();
 
-export const OrderContext = createContext<OrderContextValue>({
-  selectOrderStore: () => Promise.resolve(),
+const NOT_LOADED: OrderWork = {
+  isStoreChangeHydrationInProgress: false,
+  prepareCartEntries: later('prepareCartEntries'),
+  prepareReorderCartEntries: later('prepareReorderCartEntries'),
+  selectOrderStore: later('selectOrderStore'),
   fetchingPosData: false,
-  logCartStoreAndTimeout: noop,
-  clearCartStoreServiceModeTimeout: noop,
-  reorder: NO_REORDER,
-  recent: NO_RECENT_ITEM,
-});
-export const useOrderContext = (): OrderContextValue => useContext(OrderContext);
+  alertOrderDeliveryMinimum: later('alertOrderDeliveryMinimum'),
+  logCartStoreAndTimeout: later('logCartStoreAndTimeout'),
+  clearCartStoreServiceModeTimeout: later('clearCartStoreServiceModeTimeout'),
+  fireOrderInXSeconds: later('fireOrderInXSeconds'),
+  unavailableCartEntries: [],
+  setUnavailableCartEntries: later('setUnavailableCartEntries'),
+  onCommitSuccess: later('onCommitSuccess'),
+};
 
-/** Holds the order in progress. Reorders and the check of the cart at a restaurant are to come. */
-export function OrderProvider({ children }: { children: ReactNode }) {
-  const dispatch = useAppDispatch();
-  const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
-  const { store, selectStore, resetStore } = useStoreContext();
-  const { selectServiceMode } = useServiceModeContext();
-  const [fetchingPosData, setFetchingPosData] = useState(false);
+const [OrderWorkContext, useOrderWorkContext] = createStrictContext<OrderWork>('OrderWorkContext');
 
-  const selectOrderStore = useStableCallback(
-    async ({ newStore, ...selection }: OrderStoreSelection) => {
-      setFetchingPosData(true);
-      try {
-        await selectStore({
-          ...selection,
-          sanityStore: newStore,
-          hasCartItems: cartEntries.length > 0,
-          unavailableCartEntries: [],
-        });
-      } finally {
-        setFetchingPosData(false);
-      }
-    },
-  );
+const OrderWorkProvider = createLateProvider(
+  OrderWorkContext,
+  NOT_LOADED,
+  async () => (await import('./use-order-work')).useOrderWork,
+);
 
-  const logCartStoreAndTimeout = useStableCallback((hours: number, elapsedMs: number) => {
-    const itemNames = JSON.stringify(cartEntries.map(({ name }) => name));
-    logEvent(CustomEventNames.SESSION_RESET_FROM_INACTIVITY, EventTypes.Other, {
-      storeDetails: `cartEntriesTotal: ${cartEntries.length}, storeId: ${store._id}, itemNames: ${itemNames} `,
-      resetStoreTimeoutSeconds: hours,
-      hoursSinceLastVisit: Math.trunc(elapsedMs / HOUR_MS + 0.05),
-    });
-  });
+const emptyCart = async () => (await import('@/state/cart/operations/lines')).emptyCart();
 
-  const clearCartStoreServiceModeTimeout = useStableCallback(() => {
-    selectServiceMode(null);
-    dispatch(actions.ordering.resetCart());
-    resetStore();
-    WebLocalStorage.removeItem(StorageKeys.LAST_TIME_STORE_UPDATED);
-  });
+function OrderValueProvider({ children }: { children: ReactNode }) {
+  const work = useOrderWorkContext();
+  const value = useMemoAll({ ...useOrderDetails(), ...work });
+  useEffect(() => {
+    if (work !== NOT_LOADED) start(work);
+  }, [work]);
 
-  const value = useMemoAll<OrderContextValue>({
-    selectOrderStore,
-    fetchingPosData,
-    logCartStoreAndTimeout,
-    clearCartStoreServiceModeTimeout,
-    reorder: NO_REORDER,
-    recent: NO_RECENT_ITEM,
+  // From the very start: a line that is put in before this runs would have no date, and go.
+  const cart = useAppSelector(selectors.ordering.selectCartEntries);
+  useSetResetCartTimeout({
+    storageKey: StorageKeys.ORDER_LAST_UPDATE,
+    cart,
+    resetCartCallback: () => void emptyCart(),
   });
   return <OrderContext.Provider value={value}>{children}</OrderContext.Provider>;
 }
+
+/** Holds the order in progress, and places it. */
+export const OrderProvider = ({ children }: { children: ReactNode }) => (
+  <OrderWorkProvider>
+    <OrderValueProvider>{children}</OrderValueProvider>
+  </OrderWorkProvider>
+);

@@ -1,6 +1,17 @@
-import type { ReactNode } from 'react';
+import { createLateProvider } from '@/utils/create-late-provider';
+import { createStrictContext } from '@/utils/create-strict-context';
 
-/** Holds the guest's payment methods. Paying is still to come. */
-export function PaymentProvider({ children }: { children: ReactNode }) {
-  return children;
-}
+import { NOTHING_LOADED } from './nothing-loaded';
+import type { PaymentContextValue } from './use-payment';
+
+export type { PaymentContextValue };
+
+export const [PaymentContext, usePaymentContext] =
+  createStrictContext<PaymentContextValue>('PaymentContext');
+
+/** Knows how the guest can pay, and how the order in progress is to be paid. */
+export const PaymentProvider = createLateProvider(
+  PaymentContext,
+  NOTHING_LOADED,
+  async () => (await import('./use-payment')).usePayment,
+);

@@ -1,6 +1,7 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { notificationPermission, type NotificationPermission } from '@/platform/notifications';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { usePermission } from '@/utils/hooks/use-permission';
 
@@ -11,8 +12,8 @@ interface PushPermissionValue {
   isLoadingPushPermission: boolean;
 }
 
-export const PushPermissionContext = createContext({} as PushPermissionValue);
-export const usePushPermission = (): PushPermissionValue => useContext(PushPermissionContext);
+export const [PushPermissionContext, usePushPermission] =
+  createStrictContext<PushPermissionValue>('PushPermissionContext');
 
 export function PushPermissionProvider({ children }: { children: ReactNode }) {
   const [settings, requestPermission] = usePermission(notificationPermission);

@@ -1,7 +1,7 @@
-import { createContext, useContext, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { noop } from '@/utils/noop';
+import { createStrictContext } from '@/utils/create-strict-context';
 
 interface ScrollOptions {
   x?: number;
@@ -16,13 +16,8 @@ interface ScrollContextValue {
   setHasScrollFullHeight: (hasFullHeight: boolean) => void;
 }
 
-const ScrollContext = createContext<ScrollContextValue>({
-  scrollTo: noop,
-  scrollRef: { current: null },
-  hasScrollFullHeight: false,
-  setHasScrollFullHeight: noop,
-});
-export const useScrollContext = (): ScrollContextValue => useContext(ScrollContext);
+export const [ScrollContext, useScrollContext] =
+  createStrictContext<ScrollContextValue>('ScrollContext');
 
 /** The scroll view of the page that is shown, for whoever must move it. */
 export function ScrollProvider({ children }: { children: ReactNode }) {

@@ -1,15 +1,15 @@
 import { useGlobalSearchParams } from 'expo-router';
-import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logTOVAREvent, updateUniversalAttributes } from '@/state/amplitude/log-event';
 import { serializePickupMode, serializeServiceMode } from '@/state/amplitude/serializers';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/state/launchdarkly';
 import type { Store } from '@/state/store/record';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
-import { noop } from '@/utils/noop';
 
 import { resetLastTimeStoreUpdated } from './last-store-update';
 import { ServiceMode } from './modes';
@@ -32,18 +32,8 @@ interface ServiceModeContextValue {
   getServiceModeOptions: (store: Store) => ServiceModeOption[];
 }
 
-export const ServiceModeContext = createContext<ServiceModeContextValue>({
-  serviceMode: null,
-  selectServiceMode: noop,
-  setDeliverySurchargeFee: noop,
-  isDelivery: false,
-  isTakeout: false,
-  isEatIn: false,
-  isMobileOrderForDriveThru: false,
-  isDriveThru: false,
-  getServiceModeOptions: () => [],
-});
-export const useServiceModeContext = (): ServiceModeContextValue => useContext(ServiceModeContext);
+export const [ServiceModeContext, useServiceModeContext] =
+  createStrictContext<ServiceModeContextValue>('ServiceModeContext');
 
 /** Reads a mode's name as links write it, in capitals. */
 const toServiceMode = (name: unknown): ServiceMode | null =>

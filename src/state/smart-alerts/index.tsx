@@ -1,5 +1,6 @@
-import { createContext, useContext, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
+import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
 export interface SmartAlertsContextValue {
@@ -8,8 +9,8 @@ export interface SmartAlertsContextValue {
   setCurrentStoreDate: (date: string | undefined) => void;
 }
 
-const SmartAlertsContext = createContext<SmartAlertsContextValue>({} as SmartAlertsContextValue);
-export const useSmartAlertsContext = (): SmartAlertsContextValue => useContext(SmartAlertsContext);
+export const [SmartAlertsContext, useSmartAlertsContext] =
+  createStrictContext<SmartAlertsContextValue>('SmartAlertsContext');
 
 /** Tells a guest when the restaurant is about to close. Its rules are still to come. */
 export function SmartAlertsProvider({ children }: { children: ReactNode }) {

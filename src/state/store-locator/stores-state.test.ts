@@ -34,12 +34,13 @@ it('keeps a list while its search runs, and every restaurant ever found', () => 
   expect(Object.values(second.storesById).map(({ name }) => name)).toEqual(['new', 'b']);
 });
 
-it('empties the list of a failed search and remembers the failure', () => {
+it('empties the list of a failed search and remembers the failure until one succeeds', () => {
   const error = new Error('slow');
   const failed = run(searchNearbySuccess([named('a', 'a')]), searchNearbyError(error));
   expect(failed).toMatchObject({ errorNearby: error, storesNearby: [], searchingNearby: false });
   expect(failed.storesById).toHaveProperty('a');
-  expect(reducer(failed, searchNearbySuccess([])).errorNearby).toBe(error);
+  expect(reducer(failed, searchNearbyRequested()).errorNearby).toBe(error);
+  expect(reducer(failed, searchNearbySuccess([])).errorNearby).toBeNull();
   expect(reducer(failed, setActiveStoreId('a')).activeStoreId).toBe('a');
   expect(reducer(failed, { type: 'OTHER' } as never)).toBe(failed);
 });

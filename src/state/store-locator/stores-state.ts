@@ -181,6 +181,7 @@ const succeed = (
   stores: readonly Store[],
 ): StoreLocatorState => ({
   ...state,
+  [`error${kind}`]: null,
   [`stores${kind}`]: mapStoresResponse(stores),
   [`searching${kind}`]: false,
   storesById: {

@@ -19,14 +19,14 @@ export interface CacheOptions {
 
 /** The guest's favourite or recent restaurants. */
 export function useRestaurants(filter: FilterRestaurantType) {
-  const [run, { data, loading, error }] = useCachedRestaurants();
+  const [run, { data, loading, error, called }] = useCachedRestaurants();
   const fetch = useStableCallback(
     (
       options: Omit<RestaurantsInput, 'filter'> = {},
       { allowFromCache = true }: CacheOptions = {},
     ) => void run({ variables: { input: { filter, ...options } }, allowFromCache }),
   );
-  return { fetch, data, loading, error };
+  return { fetch, data, loading, error, called };
 }
 
 export interface NearbyOptions extends NonNullable<NearbyRestaurantsInput['pagination']> {
@@ -37,7 +37,7 @@ export interface NearbyOptions extends NonNullable<NearbyRestaurantsInput['pagin
 
 /** Restaurants around a place. */
 export function useNearbyRestaurants() {
-  const [run, { data, loading, error }] = useCachedNearbyRestaurants();
+  const [run, { data, loading, error, called }] = useCachedNearbyRestaurants();
   const fetch = useStableCallback(
     async (
       { coordinates, radiusStrictMode = false, serviceModes, ...pagination }: NearbyOptions,
@@ -48,5 +48,5 @@ export function useNearbyRestaurants() {
       return answer.data?.restaurantsV2?.nearby?.nodes ?? undefined;
     },
   );
-  return { fetch, stores: data?.restaurantsV2?.nearby?.nodes, loading, error };
+  return { fetch, stores: data?.restaurantsV2?.nearby?.nodes, loading, error, called };
 }

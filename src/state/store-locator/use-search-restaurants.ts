@@ -47,6 +47,8 @@ export function useSortStores() {
 }
 
 interface Search {
+  /** Whether anybody has searched yet: until then the list isn't empty but unknown. */
+  called: boolean;
   error?: unknown;
   loading: boolean;
   stores: readonly Store[] | null | undefined;
@@ -76,20 +78,21 @@ const FAVORITES: Reports = {
 
 /** Tells the finder's state whenever the search has got further. */
 function useReport(
-  { error, loading, stores }: Search,
+  { called, error, loading, stores }: Search,
   reports: Reports,
   dispatch: Dispatch<StoresAction>,
   onError?: (error: unknown) => void,
 ) {
   const sortStores = useSortStores();
   const report = useEffectEvent(() => {
+    if (!called) return;
     if (error) {
       dispatch(reports.error(error));
       onError?.(error);
     } else if (loading) dispatch(reports.requested());
     else dispatch(reports.success(sortStores(stores ?? [])));
   });
-  useEffect(() => report(), [error, loading, stores]);
+  useEffect(() => report(), [called, error, loading, stores]);
 }
 
 interface Options {
@@ -155,13 +158,20 @@ export function useSearchRestaurants({ storeLocatorDispatch, onNearbyError }: Op
   };
 }
 
-type SearchingFlags = Pick<
+type SearchState = Pick<
   StoreLocatorState,
-  'searchingNearby' | 'searchingRecent' | 'searchingFavs'
+  'searchingNearby' | 'searchingRecent' | 'searchingFavs' | 'storesRecent' | 'storesFavs'
 >;
 
 /** Which lists are busy, the check of the location permission included. */
-export function useSearching({ searchingNearby, searchingRecent, searchingFavs }: SearchingFlags) {
+export function useSearching({
+  searchingNearby,
+  searchingRecent,
+  searchingFavs,
+  storesRecent,
+  storesFavs,
+}: SearchState) {
+  const { isAuthenticated } = useAuthContext();
   const { coordinatesAvailable, isLoadingPermission, isPermissionGranted } = useGeolocation();
   const rawIsSearching = searchingNearby || searchingRecent || searchingFavs;
   useEffect(() => {
@@ -176,7 +186,7 @@ export function useSearching({ searchingNearby, searchingRecent, searchingFavs }
       (searchingNearby && coordinatesAvailable) ||
       isLoadingPermission ||
       (isPermissionGranted && !coordinatesAvailable),
-    isSearchingRecent: searchingRecent || isLoadingPermission,
-    isSearchingFavorites: searchingFavs || isLoadingPermission,
+    isSearchingRecent: searchingRecent || isLoadingPermission || (isAuthenticated && !storesRecent),
+    isSearchingFavorites: searchingFavs || isLoadingPermission || (isAuthenticated && !storesFavs),
   };
 }

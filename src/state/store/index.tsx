@@ -1,4 +1,4 @@
-import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
+import { useCallback, useMemo, useState, type ReactNode } from 'react';
 
 import { registerRequestContext } from '@/remote/graphql/request-context';
 import { useServiceModeContext } from '@/state/service-mode';
@@ -6,6 +6,7 @@ import type { ServiceMode } from '@/state/service-mode/modes';
 import { curriedGetStoreStatusV1 } from '@/state/service-mode/statuses';
 import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
 import { useUIContext } from '@/state/ui';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
@@ -51,8 +52,8 @@ export interface StoreContextValue extends Selected, Selection, StoreStatusFlags
   setAvailableDayParts: (dayParts: AvailableDayPart[] | undefined) => void;
 }
 
-export const StoreContext = createContext<StoreContextValue>({} as StoreContextValue);
-export const useStoreContext = (): StoreContextValue => useContext(StoreContext);
+export const [StoreContext, useStoreContext] =
+  createStrictContext<StoreContextValue>('StoreContext');
 
 /** Holds the chosen restaurant for the whole app. */
 export function StoreProvider({ children }: { children: ReactNode }) {

@@ -1,14 +1,14 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { useGlobalSearchParams } from 'expo-router';
-import type { ReactNode } from 'react';
 
 import { ServiceModeProvider, useServiceModeContext } from '@/state/service-mode';
 import { ServiceMode } from '@/state/service-mode/modes';
-import { useUIContext } from '@/state/ui';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
 import { WebSessionStorage } from '@/utils/session-storage';
 import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
+
+import { renderHookInApp, type AppAround } from '../../../tools/jest/render-in-app';
 
 import { StoreProvider, useStoreContext } from '.';
 import { StoreClosedReason, type Store } from './record';
@@ -16,24 +16,7 @@ import { getRestaurantsByStoreNumber } from './restaurant-documents';
 import { createTestStore } from './test-store';
 import { useGetStoreFn } from './use-get-store-fn';
 
-const mockFlags: Record<string, unknown> = {};
-jest.mock('expo-router', () => ({ useGlobalSearchParams: jest.fn(() => ({})) }));
 jest.mock('@/state/amplitude/log-event');
-jest.mock('@/state/intl/format-message', () => {
-  const formatMessage = ({ id }: { id: string }) => id;
-  return { useFormatMessage: () => formatMessage };
-});
-jest.mock('@/state/launchdarkly', () => {
-  const { LaunchDarklyFlag } = jest.requireActual('@/state/launchdarkly/flags');
-  const ldContext = { updateLDUser: async () => {}, updateUserStore: async () => {} };
-  return {
-    LaunchDarklyFlag,
-    useFlag: (key: string) => mockFlags[key],
-    useLDContext: () => ldContext,
-  };
-});
-jest.mock('@/state/network', () => ({ useNetworkContext: () => ({ sanityEndpoints: {} }) }));
-jest.mock('@/state/ui', () => ({ useUIContext: jest.fn() }));
 jest.mock('@/utils/environment', () => ({
   ...jest.requireActual('@/utils/environment'),
   getConfigValue: () => ({ validMobileOrderingEnvs: ['live'] }),
@@ -43,22 +26,18 @@ jest.mock('./use-get-store-fn');
 jest.mock('./use-pos-data-query', () => ({ usePosDataQuery: () => ({ data: {} }) }));
 
 const { EAT_IN, DELIVERY } = ServiceMode;
-const ui = {
-  isStoreOrderUnavailableDialogOpen: false,
-  setIsStoreOrderUnavailableDialogOpen: jest.fn(),
-};
+const flags: NonNullable<AppAround['flags']> = {};
+const ui = { setIsStoreOrderUnavailableDialogOpen: jest.fn() };
 const getStore = jest.fn();
 const answer = (store: Store | undefined) =>
   getStore.mockResolvedValue(store && { ...store, available: store.available ?? true });
 
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <ServiceModeProvider>
-    <StoreProvider>{children}</StoreProvider>
-  </ServiceModeProvider>
-);
 async function start() {
-  const view = renderHook(() => ({ ...useServiceModeContext(), ...useStoreContext() }), {
-    wrapper,
+  const view = renderHookInApp(() => ({ ...useServiceModeContext(), ...useStoreContext() }), {
+    flags,
+    ui,
+    network: { sanityEndpoints: {} },
+    providers: [ServiceModeProvider, StoreProvider],
   });
   await act(async () => {});
   return view;
@@ -70,6 +49,8 @@ async function startWith(store: Store, mode: ServiceMode = EAT_IN) {
   return start();
 }
 
+const lastChoice = () => WebLocalStorage.getItem(StorageKeys.LAST_TIME_STORE_UPDATED);
+
 const miami = createTestStore();
 const boston = createTestStore({ _id: 'restaurant-2201', number: '2201', name: 'Boston' });
 
@@ -78,9 +59,8 @@ beforeEach(() => {
   WebLocalStorage.clear();
   WebSessionStorage.clearAll();
   nativeSplashScreenHiddenDeferred.resolve();
-  Object.assign(mockFlags, { delivery: true, 'enable-delivery-only': false });
+  Object.assign(flags, { delivery: true, 'enable-delivery-only': false });
   jest.mocked(useGlobalSearchParams).mockReturnValue({});
-  jest.mocked(useUIContext).mockReturnValue(ui as never);
   jest.mocked(useGetStoreFn).mockReturnValue(getStore);
   jest.mocked(getRestaurantsByStoreNumber).mockRejectedValue(new Error('no content'));
   jest.spyOn(logger, 'warn').mockReturnValue(undefined);
@@ -90,22 +70,24 @@ beforeEach(() => {
 it('finds the choice of the last run again, and what has become of the restaurant', async () => {
   const first = await start();
   answer(miami);
-  const callback = jest.fn();
   await act(async () => {
     first.result.current.selectServiceMode(EAT_IN);
-    await first.result.current.selectStore({
+    const choice = await first.result.current.selectStore({
       sanityStore: miami,
       requestedServiceMode: EAT_IN,
       hasCartItems: false,
       unavailableCartEntries: [],
-      callback,
     });
+    expect(choice).toBe('chosen');
   });
-  expect(callback).toHaveBeenCalledTimes(1);
   first.unmount();
+  expect(lastChoice()).toBe(Date.now());
 
   answer({ ...miami, available: false });
+  jest.advanceTimersByTime(60_000);
   const { result } = await start();
+  // Nobody chose anything: after a long absence the restaurant is to be forgotten.
+  expect(lastChoice()).toBe(Date.now() - 60_000);
   expect(result.current).toMatchObject({ serviceMode: EAT_IN, isStoreOpenAndAvailable: true });
   expect(result.current.store).toMatchObject({ number: '1101', available: false });
   expect(result.current.isStoreAvailable).toBe(false);
@@ -139,62 +121,60 @@ it('drops the refreshed record of a restaurant that was given up meanwhile', asy
 });
 
 describe('another restaurant', () => {
+  /** Picks it and waits as long as a question needs to appear; gives who hears of the choice. */
   const select = async (
     { result }: Awaited<ReturnType<typeof start>>,
     changes: Partial<Parameters<typeof result.current.selectStore>[0]> = {},
   ) => {
-    const callback = jest.fn();
-    await act(() =>
-      result.current.selectStore({
-        sanityStore: boston,
-        requestedServiceMode: EAT_IN,
-        hasCartItems: true,
-        unavailableCartEntries: [],
-        callback,
-        ...changes,
-      }),
-    );
-    await act(() => jest.advanceTimersByTimeAsync(300));
-    return callback;
+    const choice = jest.fn();
+    await act(async () => {
+      void result.current
+        .selectStore({
+          sanityStore: boston,
+          requestedServiceMode: EAT_IN,
+          hasCartItems: true,
+          unavailableCartEntries: [],
+          ...changes,
+        })
+        .then(choice);
+      await jest.advanceTimersByTimeAsync(300);
+    });
+    return choice;
   };
 
   it('is asked about once a run while the cart has items', async () => {
     const view = await startWith(miami);
     const { result } = view;
-    const refused = await select(view);
-    expect(result.current.storeChangeQuestion?.message).toBe('changeStoreMessage');
-    act(() => result.current.answerStoreChangeQuestion(false));
-    expect(refused).not.toHaveBeenCalled();
+    const choice = await select(view);
+    expect(result.current).toMatchObject({ isSelectingStore: false, store: { number: '1101' } });
+    expect(choice).not.toHaveBeenCalled();
+    await act(async () => result.current.storeChangeQuestion?.answer(false));
+    expect(choice).toHaveBeenCalledWith('declined');
     expect(result.current).toMatchObject({ storeChangeQuestion: null, store: { number: '1101' } });
 
-    expect(await select(view)).toHaveBeenCalled();
+    expect(await select(view)).toHaveBeenCalledWith('chosen');
     expect(result.current.store.number).toBe('2201');
   });
 
-  it('takes over the cart at the yes', async () => {
+  it('waits each time until the guest gives up what it cannot make', async () => {
     const view = await startWith(miami);
-    const callback = await select(view);
-    await act(async () => view.result.current.answerStoreChangeQuestion(true));
-    expect(callback).toHaveBeenCalledTimes(1);
-    expect(view.result.current.store.number).toBe('2201');
-  });
-
-  it('waits until the guest gives up what it cannot make', async () => {
-    const view = await startWith(miami);
-    const unavailableCartEntries = [{ cartId: '1', type: 'Item', quantity: 1, children: [] }];
-    const callback = await select(view, { unavailableCartEntries });
-    const { onConfirmStoreChangeParams, onConfirmStoreChange } = view.result.current;
-    expect(onConfirmStoreChangeParams).toMatchObject({ unavailableCartEntries });
-    expect(callback).not.toHaveBeenCalled();
-    await act(() => onConfirmStoreChange(onConfirmStoreChangeParams));
-    expect(callback).toHaveBeenCalledTimes(1);
+    const unavailableCartEntries = [{ cartId: '1' }] as never;
+    const first = await select(view, { unavailableCartEntries });
+    const second = await select(view, { unavailableCartEntries });
+    expect(first).toHaveBeenCalledWith('declined');
+    const { storeChangeQuestion } = view.result.current;
+    expect(storeChangeQuestion).toMatchObject({ unavailableCartEntries });
+    expect(view.result.current.store.number).toBe('1101');
+    await act(async () => storeChangeQuestion?.answer(true));
+    expect(second).toHaveBeenCalledWith('chosen');
     expect(view.result.current.store.number).toBe('2201');
   });
 
   it('is none when it is the same one', async () => {
     const view = await startWith(miami);
     const held = view.result.current.store;
-    expect(await select(view, { sanityStore: { ...miami, name: 'New' } })).toHaveBeenCalled();
+    const choice = await select(view, { sanityStore: { ...miami, name: 'New' } });
+    expect(choice).toHaveBeenCalledWith('chosen');
     expect(view.result.current.store).toBe(held);
   });
 
@@ -208,13 +188,13 @@ describe('another restaurant', () => {
     const view = await startWith(miami);
     const sanityStore = { ...boston, ...state };
     answer(sanityStore);
-    const callback = await select(view, { sanityStore, requestedServiceMode: mode });
+    const choice = await select(view, { sanityStore, requestedServiceMode: mode });
     expect(ui.setIsStoreOrderUnavailableDialogOpen).toHaveBeenCalledWith(true);
     expect(logger.warn).toHaveBeenCalledWith({
       message: 'Store error while selecting store',
       reason,
     });
-    expect(callback).toHaveBeenCalledWith(false);
+    expect(choice).toHaveBeenCalledWith('refused');
     expect(view.result.current.store.number).toBe('1101');
   });
 });
@@ -232,14 +212,14 @@ describe('service mode', () => {
   });
 
   it('is delivery or none at times of delivery only', async () => {
-    mockFlags['enable-delivery-only'] = true;
+    flags['enable-delivery-only'] = true;
     const { result } = await startWith(miami);
     expect(result.current.serviceMode).toBeNull();
     expect(WebLocalStorage.getItem(StorageKeys.SERVICE_MODE)).toEqual({ serviceMode: null });
   });
 
   it('is offered as three cards, with the one lane that is open', async () => {
-    Object.assign(mockFlags, {
+    Object.assign(flags, {
       'enable-mobile-drive-thru-service-mode': true,
       'mobile-order-drive-thru-stores': '1101',
     });

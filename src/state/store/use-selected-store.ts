@@ -29,7 +29,7 @@ export function useSelectedStore() {
   const clockLead = useRef(0);
   const lastRefresh = useRef(0);
 
-  const setStore = useStableCallback(async (next: Store): Promise<void> => {
+  const keep = async (next: Store): Promise<void> => {
     wanted.current = next;
     clockLead.current = (toInstant(next.localTime) || Date.now()) - Date.now();
     WebLocalStorage.setItem(StorageKeys.STORE, { store: next });
@@ -41,7 +41,12 @@ export function useSelectedStore() {
       return;
     }
     hold((held) => (deepEqual(held, next) ? held : next));
-    resetLastTimeStoreUpdated();
+  };
+
+  /** The guest's choice. A refresh is none: after a long absence the choice is to be forgotten. */
+  const setStore = useStableCallback(async (next: Store): Promise<void> => {
+    if (next._id) resetLastTimeStoreUpdated();
+    await keep(next);
   });
 
   /** The hours are judged by the record's time, which moves on also when nobody answers. */
@@ -62,7 +67,7 @@ export function useSelectedStore() {
     });
     // Meanwhile the guest may have chosen another restaurant, or signed out.
     if (before === wanted.current) {
-      if (fresh) await setStore({ ...fresh });
+      if (fresh) await keep({ ...fresh });
       else setTime();
     }
     if (ownRefresh === lastRefresh.current) setIsFetchingStore(false);

@@ -1,25 +1,22 @@
-import { renderHook } from '@testing-library/react-native';
 import { router, useGlobalSearchParams, usePathname } from 'expo-router';
 
-import { useStoreContext } from './index';
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
+
 import { useStoreRequired } from './use-store-required';
 
-jest.mock('expo-router', () => ({
-  router: { navigate: jest.fn() },
-  useGlobalSearchParams: jest.fn(),
-  usePathname: jest.fn(),
-}));
-jest.mock('./index', () => ({ useStoreContext: jest.fn() }));
+const withoutStore = { store: { noStoreSelected: true } };
 
 it('leads to the finder once a visit, and back with all that the page was opened with', () => {
-  jest.mocked(useStoreContext).mockReturnValue({ noStoreSelected: true } as never);
   jest.mocked(useGlobalSearchParams).mockReturnValue({ id: 'item-1' });
   jest.mocked(usePathname).mockReturnValue('/menu/item-1');
-  const { rerender } = renderHook(() => useStoreRequired());
+  jest.useFakeTimers();
+  const { rerender } = renderHookInApp(() => useStoreRequired(), withoutStore);
   const go = (path: string) => {
     jest.mocked(usePathname).mockReturnValue(path);
     rerender(undefined);
+    jest.runOnlyPendingTimers();
   };
+  jest.runOnlyPendingTimers();
   expect(router.navigate).toHaveBeenCalledWith({
     pathname: '/store-locator',
     params: { id: 'item-1', redirectUrl: '/menu/item-1' },
@@ -32,6 +29,7 @@ it('leads to the finder once a visit, and back with all that the page was opened
   go('/rewards');
   go('/menu/item-1');
   expect(router.navigate).toHaveBeenCalledTimes(2);
-  renderHook(() => useStoreRequired(false));
+  renderHookInApp(() => useStoreRequired(false), withoutStore);
+  jest.runOnlyPendingTimers();
   expect(router.navigate).toHaveBeenCalledTimes(2);
 });

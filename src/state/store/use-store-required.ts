@@ -21,12 +21,16 @@ export function useStoreRequired(enabled = true): { noStoreSelected: boolean } {
   const search = JSON.stringify(params);
   useEffect(() => {
     if (!isHere && !isInLocator) hasRedirected.current = false;
-    if (!enabled || !noStoreSelected || !isHere || hasRedirected.current) return;
-    hasRedirected.current = true;
-    router.navigate({
-      pathname: routes.storeLocator,
-      params: { ...(JSON.parse(search) as object), redirectUrl: guardedPath },
-    } as Href);
+    if (!enabled || !noStoreSelected || !isHere || hasRedirected.current) return undefined;
+    // In the browser a page that leads on at once gets no entry of its own, and "back" skips it.
+    const timer = setTimeout(() => {
+      hasRedirected.current = true;
+      router.navigate({
+        pathname: routes.storeLocator,
+        params: { ...(JSON.parse(search) as object), redirectUrl: guardedPath },
+      } as Href);
+    });
+    return () => clearTimeout(timer);
   }, [enabled, noStoreSelected, isHere, isInLocator, guardedPath, search]);
 
   return { noStoreSelected };

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { useFormatMessage } from '@/state/intl/format-message';
-import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import type { CartEntry } from '@/state/cart/cart-entry';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useServiceModeContext } from '@/state/service-mode';
 import { isDelivery, type ServiceMode } from '@/state/service-mode/modes';
 import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
@@ -21,32 +20,17 @@ import {
   type Store,
 } from './record';
 import { useGetStoreFn, type LiveStore } from './use-get-store-fn';
+import { useStoreChangeQuestion } from './use-store-change-question';
 
-/** Hears whether the restaurant is the chosen one now; a refused one leaves all as it was. */
-export type StoreSelectionCallback = (isChosen: boolean) => unknown;
-
-export interface StoreChange {
-  newStore: Store;
-  callback?: StoreSelectionCallback;
-}
-
-/** A change of restaurant that waits until the guest gives up what the new one can't make. */
-export interface PendingStoreChange extends StoreChange {
-  unavailableCartEntries: readonly CartEntry[];
-}
-
-/** A change of restaurant that waits for the guest's yes. */
-export interface StoreChangeQuestion extends StoreChange {
-  message: string;
-}
+/** The restaurant is the guest's now; or it takes no orders; or the guest said no to the change. */
+export type StoreChoice = 'chosen' | 'refused' | 'declined';
 
 export interface StoreSelection {
   /** The restaurant that the guest picked. */
   sanityStore: Store;
   requestedServiceMode?: ServiceMode | null;
-  /** Runs when the selection is done, also when it was refused; never when the guest says no. */
-  callback?: StoreSelectionCallback;
   hasCartItems: boolean;
+  /** What the restaurant can't make. It leaves the cart with the guest's yes, and not before. */
   unavailableCartEntries: readonly CartEntry[];
   skipChangeStoreMessage?: boolean;
 }
@@ -64,16 +48,14 @@ export function useStoreSelection({
   store: Store;
   setStore: (store: Store) => Promise<void>;
 }) {
-  const formatMessage = useFormatMessage();
   const { serviceMode } = useServiceModeContext();
   const { isOpenForDelivery, isOpenForPickup, isMobileOrderingAvailable } =
     useStoreAvailabilityFns();
   const isCartRebuilt = useFlag(LaunchDarklyFlag.ENABLE_CART_HYDRATION_ON_STORE_CHANGE);
   const { setIsStoreOrderUnavailableDialogOpen } = useUIContext();
   const getStore = useGetStoreFn();
+  const { storeChangeQuestion, askAboutStoreChange } = useStoreChangeQuestion();
   const [isSelectingStore, setIsSelectingStore] = useState(false);
-  const [pendingChange, setPendingChange] = useState<PendingStoreChange | null>(null);
-  const [question, setQuestion] = useState<StoreChangeQuestion | null>(null);
 
   const validate = (
     newStore: Store,
@@ -94,78 +76,63 @@ export function useStoreSelection({
     return { isValid: true };
   };
 
-  const onConfirmStoreChange = useStableCallback(async (change?: StoreChange | null) => {
-    if (!change) return;
-    await setStore({ ...change.newStore });
-    await change.callback?.(true);
-  });
-
-  const askLater = (change: StoreChangeQuestion) => {
-    setTimeout(() => {
-      void nativeSplashScreenHiddenDeferred.promise.then(() => {
-        setQuestion(change);
-        WebSessionStorage.setItem(SessionStorageKeys.HAS_SHOWN_STORE_CHANGE_DIALOG, true);
-      });
-    }, TRANSITION_ANIMATION_TIME_MS);
+  const ask = async (unavailableCartEntries: readonly CartEntry[]): Promise<boolean> => {
+    // The finder's card is still moving, or the splash is there.
+    await new Promise((resolve) => setTimeout(resolve, TRANSITION_ANIMATION_TIME_MS));
+    await nativeSplashScreenHiddenDeferred.promise;
+    // Nothing is under way while the guest thinks.
+    setIsSelectingStore(false);
+    const isAgreed = await askAboutStoreChange(unavailableCartEntries);
+    setIsSelectingStore(isAgreed);
+    return isAgreed;
   };
 
-  const answerStoreChangeQuestion = useStableCallback((isConfirmed: boolean) => {
-    setQuestion(null);
-    if (isConfirmed) void onConfirmStoreChange(question);
-  });
+  /** The change itself is asked about once a run; what has to leave the cart, every time. */
+  const isAgreedTo = async ({
+    hasCartItems,
+    unavailableCartEntries,
+    skipChangeStoreMessage,
+  }: StoreSelection): Promise<boolean> => {
+    if (!hasCartItems) return true;
+    if (unavailableCartEntries.length > 0 && !isCartRebuilt) return ask(unavailableCartEntries);
+    const { HAS_SHOWN_STORE_CHANGE_DIALOG } = SessionStorageKeys;
+    if (skipChangeStoreMessage || WebSessionStorage.getItem(HAS_SHOWN_STORE_CHANGE_DIALOG)) {
+      return true;
+    }
+    WebSessionStorage.setItem(HAS_SHOWN_STORE_CHANGE_DIALOG, true);
+    return ask([]);
+  };
 
-  const selectStore = useStableCallback(
-    async ({
-      sanityStore,
-      requestedServiceMode,
-      callback,
-      hasCartItems,
-      unavailableCartEntries,
-      skipChangeStoreMessage = false,
-    }: StoreSelection): Promise<void> => {
-      setIsSelectingStore(true);
-      try {
-        const live = await getStore(sanityStore.number);
-        const newStore = live
-          ? mergeRestaurantData({ tovarRestaurant: live, sanityStore })
-          : sanityStore;
-        const mode = requestedServiceMode ?? serviceMode;
-        const { isValid, reason } = validate(newStore, mode, live);
+  const selectStore = useStableCallback(async (selection: StoreSelection): Promise<StoreChoice> => {
+    const { sanityStore, requestedServiceMode } = selection;
+    setIsSelectingStore(true);
+    try {
+      const live = await getStore(sanityStore.number);
+      const newStore = live
+        ? mergeRestaurantData({ tovarRestaurant: live, sanityStore })
+        : sanityStore;
+      const mode = requestedServiceMode ?? serviceMode;
+      const { isValid, reason } = validate(newStore, mode, live);
 
-        if (!isValid) {
-          setIsStoreOrderUnavailableDialogOpen(true);
-          logger.warn({ message: LOG_MESSAGE_STORE_CHANGE_ERROR, reason });
-          await callback?.(false);
-        } else if (isSameStoreAndServiceMode(store, newStore, mode, serviceMode)) {
-          await callback?.(true);
-        } else if (hasCartItems && unavailableCartEntries.length > 0 && !isCartRebuilt) {
-          setPendingChange({ newStore, callback, unavailableCartEntries });
-        } else if (
-          !hasCartItems ||
-          skipChangeStoreMessage ||
-          WebSessionStorage.getItem(SessionStorageKeys.HAS_SHOWN_STORE_CHANGE_DIALOG)
-        ) {
-          await onConfirmStoreChange({ newStore, callback });
-        } else {
-          askLater({ newStore, callback, message: formatMessage({ id: 'changeStoreMessage' }) });
-        }
-      } finally {
-        setIsSelectingStore(false);
+      if (!isValid) {
+        setIsStoreOrderUnavailableDialogOpen(true);
+        logger.warn({ message: LOG_MESSAGE_STORE_CHANGE_ERROR, reason });
+        return 'refused';
       }
-    },
-  );
-
-  const clearOnConfirmStoreChangeParams = useStableCallback(() => setPendingChange(null));
+      if (isSameStoreAndServiceMode(store, newStore, mode, serviceMode)) return 'chosen';
+      if (!(await isAgreedTo(selection))) return 'declined';
+      await setStore({ ...newStore });
+      return 'chosen';
+    } finally {
+      setIsSelectingStore(false);
+    }
+  });
 
   return {
     selectStore,
     isSelectingStore,
     setIsSelectingStore,
-    onConfirmStoreChange,
-    onConfirmStoreChangeParams: pendingChange,
-    setOnConfirmStoreChangeParams: setPendingChange,
-    clearOnConfirmStoreChangeParams,
-    storeChangeQuestion: question,
-    answerStoreChangeQuestion,
+    storeChangeQuestion,
+    askAboutStoreChange,
   };
 }

@@ -1,11 +1,12 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 import { of, throwError } from 'rxjs';
 
-import { useServiceModeContext } from '@/state/service-mode';
 import { logger } from '@/utils/logger';
+
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
 import type { Store } from './record';
 import { getRestaurantsByStoreNumber } from './restaurant-documents';
@@ -13,10 +14,6 @@ import { createTestStore } from './test-store';
 import { usePosDataQuery } from './use-pos-data-query';
 import { useStoreUtils } from './use-store-utils';
 
-jest.mock('@/state/service-mode', () => ({ useServiceModeContext: jest.fn() }));
-jest.mock('@/state/network', () => ({
-  useNetworkContext: () => ({ sanityEndpoints: { groq: 'content' } }),
-}));
 jest.mock('./restaurant-documents');
 
 const UNKNOWN =
@@ -44,18 +41,25 @@ function render<Result, Props>(use: (props: Props) => Result, initialProps: Prop
       return of({ data: { plusV3: { [variables.storeId as string]: price } } });
     }),
   });
-  const wrapper = ({ children }: { children: React.ReactNode }) => (
+  const Gateway = ({ children }: { children: React.ReactNode }) => (
     <ApolloProvider client={client}>{children}</ApolloProvider>
   );
-  return { sent, ...renderHook(use, { wrapper, initialProps }) };
+  let props = initialProps;
+  const { result, changeApp } = renderHookInApp(() => use(props), {
+    network: { sanityEndpoints: { groq: 'content' } },
+    serviceMode: { isDelivery: false },
+    providers: [Gateway],
+  });
+  const rerender = (next: Props, isDelivery = false) => {
+    props = next;
+    changeApp({ serviceMode: { isDelivery } });
+  };
+  return { sent, result, rerender };
 }
 
-const setDelivery = (isDelivery: boolean) =>
-  jest.mocked(useServiceModeContext).mockReturnValue({ isDelivery } as never);
 const settle = () => act(async () => {});
 
 beforeEach(() => {
-  setDelivery(false);
   jest.spyOn(logger, 'error').mockReturnValue(undefined);
 });
 
@@ -104,13 +108,11 @@ it("never shows one restaurant's prices for another, and asks for each once", as
   await settle();
   expect(result.current.prices).toEqual({ b: 499 });
 
-  setDelivery(true);
-  rerender({ store: createTestStore({ number: 'b' }) });
+  rerender({ store: createTestStore({ number: 'b' }) }, true);
   expect(result.current.prices).toBeNull();
   await settle();
   expect(result.current.prices).toEqual({ b: 599 });
 
-  setDelivery(false);
   rerender({ store: createTestStore({ number: 'a' }) });
   await settle();
   expect(result.current.prices).toEqual({ a: 499 });

@@ -1,19 +1,11 @@
-import {
-  createContext,
-  useCallback,
-  useContext,
-  useMemo,
-  useRef,
-  useState,
-  type ReactNode,
-  type RefObject,
-} from 'react';
+import { useCallback, useMemo, useRef, useState, type ReactNode, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { Pressable } from '@/ruv/components/pressable';
 import { useAuthContext } from '@/state/auth';
 import { useLocale } from '@/state/intl';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { noop } from '@/utils/noop';
 import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
@@ -30,12 +22,6 @@ interface DialogStaticPageState {
   /** The path of a page of the content service. */
   page: string;
   isOpen: boolean;
-}
-
-/** A restaurant, as far as its diagnostics identify it; their modal reads the rest. */
-export interface DiagnosedStore {
-  number?: string | null;
-  [field: string]: unknown;
 }
 
 export interface UIContextValue {
@@ -55,11 +41,6 @@ export interface UIContextValue {
   isStoreOrderUnavailableDialogOpen: boolean;
   /** Takes effect later, and never behind the splash. */
   setIsStoreOrderUnavailableDialogOpen: (isOpen: boolean) => void;
-  storeDiagnostics: {
-    store: DiagnosedStore | undefined;
-    openModal: (store: DiagnosedStore) => void;
-    closeModal: () => void;
-  };
   /** An e-mail address that one sign-in flow hands to the next. */
   userEmail: string | null;
   setUserEmail: (email: string) => void;
@@ -72,8 +53,7 @@ export interface UIContextValue {
   promoMessageHeightRef: RefObject<number>;
 }
 
-export const UIContext = createContext<UIContextValue>({} as UIContextValue);
-export const useUIContext = (): UIContextValue => useContext(UIContext);
+export const [UIContext, useUIContext] = createStrictContext<UIContextValue>('UIContext');
 
 function useCurrencyFormatters() {
   const { language, region, locale } = useLocale();
@@ -112,14 +92,7 @@ function useStoreConfirmation() {
   return { confirmStoreOnCheckout: isEnabled && isWanted, shouldConfirmStoreOnCheckout };
 }
 
-function useStoreDiagnostics(): UIContextValue['storeDiagnostics'] {
-  const [store, setStore] = useState<DiagnosedStore | undefined>(undefined);
-  const openModal = useCallback((diagnosed: DiagnosedStore) => setStore(diagnosed), []);
-  const closeModal = useCallback(() => setStore(undefined), []);
-  return useMemoAll({ store, openModal, closeModal });
-}
-
-/** State that belongs to no single screen, mostly dialogs that open in one place for another. */
+/** State that belongs to no single screen. A dialog is no such state: its own screen holds it. */
 export function UIProvider({ children }: { children: ReactNode }) {
   'use no memo';
   const [isUpdateModalOpen, setIsUpdateModalOpen] = useState(false);
@@ -145,7 +118,6 @@ export function UIProvider({ children }: { children: ReactNode }) {
     setDialogStaticPageState,
     isStoreOrderUnavailableDialogOpen,
     setIsStoreOrderUnavailableDialogOpen,
-    storeDiagnostics: useStoreDiagnostics(),
     userEmail,
     setUserEmail,
     // A phone's web views cover the page by themselves.
@@ -172,7 +144,7 @@ export function UIProvider({ children }: { children: ReactNode }) {
           role="button"
           aria-label="Skip to main content"
           position="absolute"
-          left={-9999}
+          left="-9999px"
           zIndex={999}
           onPress={mainContent.handleSkipToMain}
         >

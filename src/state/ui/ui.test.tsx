@@ -1,10 +1,9 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act } from '@testing-library/react-native';
 
-import { useAuthContext } from '@/state/auth';
-import { useLocale } from '@/state/intl';
-import { useFlag } from '@/state/launchdarkly';
+import type { IsoCountryCode } from '@/generated/graphql-gateway';
 import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
+
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
 import { UIProvider, useUIContext } from '.';
 import {
@@ -14,23 +13,16 @@ import {
 } from './currency-formatters';
 
 jest.mock('@/platform/splash-screen', () => ({ hideNativeSplash: () => Promise.resolve() }));
-jest.mock('@/state/auth', () => ({ useAuthContext: jest.fn() }));
-jest.mock('@/state/intl', () => ({ useLocale: jest.fn() }));
-jest.mock('@/state/launchdarkly', () => ({ LaunchDarklyFlag: {}, useFlag: jest.fn() }));
 
-const wrapper = ({ children }: { children: ReactNode }) => <UIProvider>{children}</UIProvider>;
-const signIn = (isoCountryCode?: string) =>
-  jest.mocked(useAuthContext).mockReturnValue({ user: { details: { isoCountryCode } } } as never);
-
-beforeEach(() => {
-  signIn();
-  jest.mocked(useLocale).mockReturnValue({
-    language: 'fr',
-    region: 'CA',
+const guestOf = (isoCountryCode?: IsoCountryCode) => ({ user: { details: { isoCountryCode } } });
+const confirmStore = (isOn: boolean) => ({ enableStoreConfirmationModal: isOn });
+const start = () =>
+  renderHookInApp(useUIContext, {
     locale: 'fr-CA',
-  } as never);
-  jest.mocked(useFlag).mockReturnValue(true as never);
-});
+    auth: guestOf(),
+    flags: confirmStore(true),
+    providers: [UIProvider],
+  });
 
 it.each([
   [{ userISOCountryCode: 'CAN', language: 'fr', region: 'CA' }, '12,50 $'],
@@ -43,14 +35,12 @@ it.each([
 });
 
 it("shows balances in the money of the guest's country, also after sign-out", () => {
-  const { result, rerender } = renderHook(useUIContext, { wrapper });
+  const { result, changeApp } = start();
   const before = result.current.formatCurrencyForUser;
-  signIn('CAN');
-  rerender({});
+  changeApp({ auth: guestOf('CAN') });
   const inCanada = result.current.formatCurrencyForUser;
   expect(inCanada).not.toBe(before);
-  signIn();
-  rerender({});
+  changeApp({ auth: guestOf() });
   expect(result.current.formatCurrencyForUser).toBe(inCanada);
   expect(getFormatCurrencyForUser({ userISOCountryCode: 'CAN', locale: 'fr-CA' })(500)).toMatch(
     /^5,00\s\$$/,
@@ -58,7 +48,7 @@ it("shows balances in the money of the guest's country, also after sign-out", ()
 });
 
 it('opens the closed-restaurant dialog only once the splash is gone, in the order of calls', async () => {
-  const { result } = renderHook(useUIContext, { wrapper });
+  const { result } = start();
   act(() => result.current.setIsStoreOrderUnavailableDialogOpen(true));
   expect(result.current.isStoreOrderUnavailableDialogOpen).toBe(false);
   await act(async () => nativeSplashScreenHiddenDeferred.resolve());
@@ -71,14 +61,12 @@ it('opens the closed-restaurant dialog only once the splash is gone, in the orde
 });
 
 it('confirms the restaurant only while the flag is on, as last wanted under it', () => {
-  const { result, rerender } = renderHook(useUIContext, { wrapper });
+  const { result, changeApp } = start();
   act(() => result.current.shouldConfirmStoreOnCheckout(false));
   expect(result.current.confirmStoreOnCheckout).toBe(false);
 
-  jest.mocked(useFlag).mockReturnValue(false as never);
-  rerender({});
+  changeApp({ flags: confirmStore(false) });
   act(() => result.current.shouldConfirmStoreOnCheckout(true));
-  jest.mocked(useFlag).mockReturnValue(true as never);
-  rerender({});
+  changeApp({ flags: confirmStore(true) });
   expect(result.current.confirmStoreOnCheckout).toBe(false);
 });

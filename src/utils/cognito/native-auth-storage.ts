@@ -1,4 +1,5 @@
 import { secureStorage } from '@/platform/secure-storage';
+import { noCircularLogger } from '@/utils/logger/no-circular-logger';
 
 /**
  * The identity client's own store: its tokens, and the signed-in user's name. Kept apart from the
@@ -14,7 +15,12 @@ function createAuthStorage() {
   let syncPromise: Promise<void> | null = null;
 
   const load = async () => {
-    for (const [key, value] of Object.entries(await secureStorage.loadAll())) {
+    const stored = await secureStorage.loadAll().catch((error: unknown) => {
+      // A restored phone has lost the key to it: the guest signs in again.
+      void noCircularLogger('error', { message: 'The secure store can not be read', error });
+      return {};
+    });
+    for (const [key, value] of Object.entries(stored)) {
       if (!changedWhileLoading.has(key)) entries.set(key, value);
     }
     announce();

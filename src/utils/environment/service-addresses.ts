@@ -17,7 +17,9 @@ export type OutsideService =
   | 'performance'
   | 'pageViews'
   | 'maps'
-  | 'fraud';
+  | 'fraud'
+  | 'pageEncryption'
+  | 'wallets';
 
 /** The address that this build sets for a service, or undefined: then the service's own applies. */
 export function getServiceAddress(service: OutsideService): string | undefined {

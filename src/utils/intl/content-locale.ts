@@ -124,13 +124,17 @@ export function parseSanityObject<Doc extends Document>({
     if (deeper.length) continue;
     const field = doc[parent] as Maybe<Document>;
     if (!field) continue;
-    if (child === undefined) {
-      filled[parent] = fill(field as LocaleRawField);
-      continue;
+    try {
+      if (child === undefined) {
+        filled[parent] = fill(field as LocaleRawField);
+        continue;
+      }
+      const inner = field[child] as Maybe<LocaleRawField>;
+      if (!child || !inner?.localeRaw) continue;
+      filled[parent] = { ...((filled[parent] as Document) ?? field), [child]: fill(inner) };
+    } catch {
+      // One text that an editor got wrong stays as it is, and the others are filled.
     }
-    const inner = field[child] as Maybe<LocaleRawField>;
-    if (!child || !inner?.localeRaw) continue;
-    filled[parent] = { ...((filled[parent] as Document) ?? field), [child]: fill(inner) };
   }
   return { ...doc, ...filled };
 }

@@ -70,10 +70,12 @@ describe('content', () => {
     const doc = {
       title: field,
       card: { front: field, back: field, id: 7 },
+      malformed: { localeRaw: [{ children: [{ text: 7 }] }] },
     };
-    const localeBlockKeys = ['title', 'card.front', 'card.back', 'none', 'a.b.c'];
+    const localeBlockKeys = ['malformed', 'title', 'card.front', 'card.back', 'none', 'a.b.c'];
     const full = { localeRaw: blocks('5') };
     expect(parseSanityObject({ doc, localeBlockKeys, variables: { n: 5 } })).toEqual({
+      ...doc,
       title: full,
       card: { front: full, back: full, id: 7 },
     });

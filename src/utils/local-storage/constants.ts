@@ -24,6 +24,8 @@ export enum StorageKeys {
   ORDER = 'TOVAR::ORDER',
   ORDER_LAST_UPDATE = 'TOVAR::ORDER_LAST_UPDATE',
   ORDER_ID = 'TOVAR::ORDER_ID',
+  /** The order that is being placed, for as long as nobody knows what became of it. */
+  OPEN_ORDER = 'TOVAR::OPEN_ORDER',
   IN_RESTAURANT_CART_LAST_UPDATE = 'TOVAR::IN_RESTAURANT_CART_LAST_UPDATE',
   OTP = 'TOVAR::OTP',
   PAYMENT = 'TOVAR::PAYMENT',

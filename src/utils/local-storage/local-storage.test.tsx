@@ -4,6 +4,7 @@ import { createDeferred } from '@/utils/deferred';
 import { setLoggerSink } from '@/utils/logger/no-circular-logger';
 
 import { StorageKeys } from './constants';
+import { isListOf, isRecord, readStored } from './read-stored';
 import { useLocalStorageState } from './use-local-storage-state';
 import { WebLocalStorage } from './web-local-storage';
 
@@ -19,6 +20,8 @@ jest.mock('@/platform/device-storage', () => ({
       return read;
     },
     setItem: async (key: string, value: string) => void mockDevice.set(key, value),
+    multiSet: async (entries: [string, string][]) =>
+      entries.forEach(([key, value]) => mockDevice.set(key, value)),
     removeItem: async (key: string) => void mockDevice.delete(key),
     multiRemove: async (keys: string[]) => keys.forEach((key) => mockDevice.delete(key)),
     clear: async () => mockDevice.clear(),
@@ -66,6 +69,14 @@ test('writes change memory at once and the device behind it, also when the devic
   expect(WebLocalStorage.setItem(LOGIN)).toBe(true);
   expect(mockDevice.has(LOGIN)).toBe(false);
   expect(WebLocalStorage.getItem(LOGIN)).toBeNull();
+});
+
+test('several entries go in one write, and come back only in the shape that is asked for', () => {
+  const entries = { [CART]: [{ id: 1 }], [ORDER_ID]: '[{"id":2}]', [PAYMENT]: [{ id: 3 }, 'old'] };
+  WebLocalStorage.setItems(entries);
+  expect(mockDevice.get(CART)).toBe('[{"id":1}]');
+  const read = (key: string) => readStored(key, isListOf(isRecord), []);
+  expect([CART, ORDER_ID, PAYMENT, LOGIN].map(read)).toEqual([[{ id: 1 }], [{ id: 2 }], [], []]);
 });
 
 test('clearing spares the excluded entries, the version and what is not the app’s', async () => {

@@ -86,6 +86,19 @@ export class WebLocalStorage {
     return value;
   }
 
+  /** Stores several values in one device write, so that an app killed in it keeps all or none. */
+  static setItems(entries: Entries): void {
+    const list = Object.entries(entries);
+    inBackground(
+      () => deviceStorage.multiSet(list.map(([key, value]) => [key, toJson(value)] as const)),
+      'setItems Error',
+    );
+    for (const [key, value] of list) {
+      this.changesWhileLoading?.names.add(key);
+      this.mirror[key] = value;
+    }
+  }
+
   static setItemWithExpiration<T>(key: string, value: T, days: number): void {
     setItemWithExpirationTime({
       key,

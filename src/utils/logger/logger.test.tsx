@@ -82,10 +82,12 @@ test('nothing that opens an account or charges a card leaves the device', async 
     headers: { Authorization: 'Bearer x' },
     error: new Error('Card 4111-1111-1111-1111 declined'),
     otp: '482913',
+    amplitudeSession: '1798012345672',
   });
   const text = JSON.stringify(await shipped());
   expect(text).not.toMatch(/eyJ|"123"|4111 1|4111-1|Bearer|482913/);
   expect(text).toContain('4111111111111112');
+  expect(text).toContain('1798012345672');
   expect(text).toContain('Refused [hidden]');
 });
 

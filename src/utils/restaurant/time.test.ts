@@ -28,6 +28,8 @@ it.each([
   ['2026-07-01T21:00:00Z', undefined, NEW_YORK, '5:00 p.m.'],
   ['2026-07-01T21:00:00Z', SIMPLE, NEW_YORK, '5pm'],
   ['2026-07-01T21:30:00Z', SIMPLE, 'America/Los_Angeles', '2:30pm'],
+  // The device doesn't know the zone: the default one counts.
+  ['2026-07-01T21:00:00Z', SIMPLE, 'America/New_Venice', '5pm'],
   ['2026-07-01T21:00:00Z', 'MMM, dd h:mm aaaa', '', 'Jul, 01 9:00 p.m.'],
   ['soon', undefined, NEW_YORK, 'hours not available'],
 ])('words %s in the pattern %s and the zone %s', (timeISOString, timeFormat, zone, text) => {

@@ -1,4 +1,4 @@
-import { formatInTimeZone, toZonedTime } from 'date-fns-tz';
+import { formatInTimeZone, getTimezoneOffset, toZonedTime } from 'date-fns-tz';
 import { enUS } from 'date-fns/locale/en-US';
 
 export const DEFAULT_STORE_TIMEZONE = 'America/New_York';
@@ -41,19 +41,30 @@ export const toInstant = (text: string | null | undefined): number =>
 export const minutesBetween = (from: number, to: number): number =>
   Math.trunc((to - from) / MINUTE_MS);
 
+const knownZones = new Map<string, string>();
+
+/** Zones are named anew now and then, and a device may not know a restaurant's: the default counts. */
+function toKnownZone(zone: string): string {
+  if (!zone) return 'UTC';
+  const known =
+    knownZones.get(zone) ?? (Number.isNaN(getTimezoneOffset(zone)) ? DEFAULT_STORE_TIMEZONE : zone);
+  knownZones.set(zone, known);
+  return known;
+}
+
 /** The clock on the wall of a zone, as a date whose local fields show it. */
 export const toWallClock = (moment: Date | number | string, zone: string): Date =>
-  toZonedTime(moment, zone || 'UTC');
+  toZonedTime(moment, toKnownZone(zone));
 
 export const toISOString = (moment: Date | number | null | undefined, zone: string): string =>
-  formatInTimeZone(moment ?? new Date(), zone || 'UTC', "yyyy-MM-dd'T'HH:mm:ss.SSSXXX");
+  formatInTimeZone(moment ?? new Date(), toKnownZone(zone), "yyyy-MM-dd'T'HH:mm:ss.SSSXXX");
 
 export const addSecondsToISOString = (text: string, seconds: number, zone: string): string =>
   toISOString(toInstant(text) + seconds * 1000, zone);
 
 /** Always in English, whatever the app's language. */
 function render(moment: Date | number, zone: string, pattern: string): string {
-  const text = formatInTimeZone(moment, zone || 'UTC', pattern, { locale: enUS });
+  const text = formatInTimeZone(moment, toKnownZone(zone), pattern, { locale: enUS });
   if (pattern !== SIMPLIFIED_TWELVE_HOUR_TIME_PARSE_FORMAT) return text;
   return text.replace(':00', '').toLowerCase();
 }

@@ -1,3 +1,5 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('AddGiftCard');
+export default onDemand(
+  async () => (await import('@/features/payment/routes/add-gift-card')).AddGiftCard,
+);

@@ -1,46 +1,24 @@
-import { renderHook } from '@testing-library/react-native';
 import { router } from 'expo-router';
 
 import { toaster } from '@/components/toaster';
 import { logEvent, logTOVAREvent } from '@/state/amplitude/log-event';
-import { useOrderContext, type OrderStoreSelection } from '@/state/order';
-import { useServiceModeContext } from '@/state/service-mode';
+import type { OrderStoreSelection } from '@/state/order/use-select-order-store';
 import { ServiceMode } from '@/state/service-mode/modes';
 import { useDefaultServiceMode } from '@/state/store-locator/use-default-service-mode';
 import { createTestStore } from '@/state/store/test-store';
+import type { StoreChoice } from '@/state/store/use-store-selection';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
 import { addOnceEventListener, EventName } from '@/utils/performance/event-bus';
 import { setStaticPath } from '@/utils/route-path-keeper';
 
+import { renderHookInApp } from '../../../../tools/jest/render-in-app';
+
 import { closeLocator } from './close-locator';
 import { useStoreActions } from './use-store-actions';
 
-const mockFlags: Record<string, unknown> = { delivery: true };
-jest.mock('expo-router', () => ({
-  router: Object.fromEntries(
-    ['back', 'canDismiss', 'canGoBack', 'dismiss', 'dismissTo', 'navigate'].map((name) => [
-      name,
-      jest.fn(() => true),
-    ]),
-  ),
-}));
 jest.mock('@/components/toaster', () => ({ toaster: { negative: jest.fn() } }));
 jest.mock('@/state/amplitude/log-event');
-jest.mock('@/state/intl/format-message', () => ({
-  useFormatMessage: () => (message: { id: string }) => message.id,
-}));
-jest.mock('@/state/global-state', () => ({
-  actions: { loyalty: { setShouldRefetchOffers: jest.fn() } },
-  useAppDispatch: () => jest.fn(),
-}));
-jest.mock('@/state/launchdarkly', () => {
-  const { LaunchDarklyFlag } = jest.requireActual('@/state/launchdarkly/flags');
-  return { LaunchDarklyFlag, useFlag: (key: string) => mockFlags[key] };
-});
-jest.mock('@/state/order', () => ({ useOrderContext: jest.fn() }));
-jest.mock('@/state/service-mode', () => ({ useServiceModeContext: jest.fn() }));
-jest.mock('@/state/store', () => ({ useStoreContext: () => ({ store: { _id: 'other' } }) }));
 
 const { DRIVE_THRU, EAT_IN, TAKEOUT, MOBILE_ORDER_DRIVE_THRU } = ServiceMode;
 const at = (time: string) => ({ localTime: `2026-07-08T${time}:00.000-04:00` });
@@ -54,22 +32,24 @@ it.each([
   ['DISABLED', { hasDriveThru: false }, TAKEOUT],
   ['DISABLED', at('03:00'), MOBILE_ORDER_DRIVE_THRU],
 ])('with the preference %s chooses a restaurant %o for %s', (preference, state, mode) => {
-  mockFlags.defaultServiceModeInStore = preference;
-  const { result } = renderHook(useDefaultServiceMode);
+  const flags = { delivery: true, defaultServiceModeInStore: preference };
+  const { result } = renderHookInApp(useDefaultServiceMode, { flags });
   expect(result.current(createTestStore(state))).toBe(mode);
 });
 
 describe('an order press', () => {
-  const selectOrderStore = jest.fn<Promise<void>, [OrderStoreSelection]>();
+  const selectOrderStore = jest.fn<Promise<StoreChoice>, [OrderStoreSelection]>();
   const selectServiceMode = jest.fn();
   const setShouldHandleReorder = jest.fn();
 
   const press = (pendingReorder?: object) => {
-    const reorder = { pendingReorder, setShouldHandleReorder };
-    jest.mocked(useOrderContext).mockReturnValue({ selectOrderStore, reorder } as never);
-    jest.mocked(useServiceModeContext).mockReturnValue({ selectServiceMode } as never);
     const restaurant = createTestStore({ id: 'gateway-id' });
-    renderHook(() => useStoreActions({ restaurant })).result.current.onOrderPress();
+    const { result } = renderHookInApp(() => useStoreActions({ restaurant }), {
+      order: { selectOrderStore, reorder: { pendingReorder, setShouldHandleReorder } },
+      serviceMode: { selectServiceMode },
+      store: { store: { _id: 'other' } },
+    });
+    result.current.onOrderPress();
   };
 
   it.each([
@@ -77,7 +57,8 @@ describe('an order press', () => {
     ['carries out the waiting reorder', {}, null],
   ])('closes the locator once the restaurant is chosen and %s', async (_name, reorder, skips) => {
     WebLocalStorage.removeItem(StorageKeys.SKIP_AUTO_SELECT_PROMPT);
-    selectOrderStore.mockResolvedValue(undefined);
+    let choose = (_choice: StoreChoice) => {};
+    selectOrderStore.mockReturnValue(new Promise((resolve) => void (choose = resolve)));
     setStaticPath('/store-locator');
     const onSelected = jest.fn();
     addOnceEventListener(EventName.RESTAURANT_SELECTED_ON_ORDER, onSelected);
@@ -98,18 +79,22 @@ describe('an order press', () => {
     );
     expect(router.dismiss).not.toHaveBeenCalled();
 
-    await selectOrderStore.mock.lastCall?.[0].callback?.(true);
+    choose('chosen');
+    await new Promise(process.nextTick);
     expect(router.dismiss).toHaveBeenCalledTimes(1);
     expect(selectServiceMode).toHaveBeenCalledWith(DRIVE_THRU);
     expect(WebLocalStorage.getItem(StorageKeys.SKIP_AUTO_SELECT_PROMPT)).toBe(skips);
     expect(setShouldHandleReorder).toHaveBeenCalledTimes(reorder ? 1 : 0);
   });
 
-  it('keeps the service mode when the restaurant was refused', async () => {
-    selectOrderStore.mockResolvedValue(undefined);
+  it.each([
+    ['refused', 1],
+    ['declined', 0],
+  ] as const)('keeps the service mode when the restaurant was %s', async (choice, closed) => {
+    selectOrderStore.mockResolvedValue(choice);
     press({});
-    await selectOrderStore.mock.lastCall?.[0].callback?.(false);
-    expect(router.dismiss).toHaveBeenCalledTimes(1);
+    await new Promise(process.nextTick);
+    expect(router.dismiss).toHaveBeenCalledTimes(closed);
     expect(selectServiceMode).not.toHaveBeenCalled();
     expect(setShouldHandleReorder).not.toHaveBeenCalled();
   });
@@ -119,7 +104,7 @@ describe('an order press', () => {
     selectOrderStore.mockRejectedValue(new Error('cut'));
     press();
     await new Promise(process.nextTick);
-    expect(toaster.negative).toHaveBeenCalledWith('errorProcessingRequest');
+    expect(toaster.negative).toHaveBeenCalledWith(expect.stringMatching(/try again/));
     expect(router.dismiss).not.toHaveBeenCalled();
   });
 });

@@ -1,7 +1,6 @@
 import { router, type Href } from 'expo-router';
 
-import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
-import { logEvent, logTOVAREvent } from '@/state/amplitude/log-event';
+import { logStoreButton, logStoreSelected } from '@/state/amplitude/store-events';
 import { actions, useAppDispatch } from '@/state/global-state';
 import { StoreCardButtonOptions } from '@/state/launchdarkly/flag-variations';
 import { useStoreContext } from '@/state/store';
@@ -10,12 +9,6 @@ import { emitEvent, EventName } from '@/utils/performance/event-bus';
 import { routes } from '@/utils/routing/routes';
 
 import { useSelectStore } from './use-select-store';
-
-const logStoreButton = (Name: StoreCardButtonOptions, store: Store) =>
-  logEvent(CustomEventNames.BUTTON_CLICK_STORE_BUTTON, EventTypes.Other, {
-    Name,
-    StoreID: store.number,
-  });
 
 /** What the buttons of a restaurant's card do. */
 export function useStoreActions({ restaurant }: { restaurant: Store }) {
@@ -36,20 +29,7 @@ export function useStoreActions({ restaurant }: { restaurant: Store }) {
       isStoreChange: store._id !== restaurant._id,
       attributes: [{ name: 'restaurant_id', value: restaurant.id ?? '' }],
     });
-    const address = restaurant.physicalAddress;
-    logTOVAREvent({
-      name: CustomEventNames.BUTTON_CLICK_STORE_SELECTED,
-      type: EventTypes.Other,
-      attributes: {
-        restaurantId: restaurant._id ?? '',
-        restaurantAddress: address?.address1 ?? '',
-        restaurantCity: address?.city ?? '',
-        restaurantZip: address?.postalCode ?? '',
-        restaurantState: address?.stateProvince ?? '',
-        restaurantCountry: address?.country ?? '',
-        storeId: restaurant.storeId ?? '',
-      },
-    });
+    logStoreSelected(restaurant);
   };
 
   return { onOrderPress, onInfoPress };

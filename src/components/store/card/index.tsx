@@ -1,5 +1,6 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 
+import { StoreDiagnosticsModal } from '@/components/store/diagnostics-modal';
 import { ErrorRemovingLastFavoriteStoreModal } from '@/components/store/favorite/error-removing-last-favorite-store-modal';
 import { useFavoriteStore } from '@/components/store/favorite/use-favorite-store';
 import { NonTraditionalStoreDialogDrawer } from '@/components/store/actions/non-traditional-store-dialog-drawer';
@@ -16,7 +17,6 @@ import type { Store } from '@/state/store/record';
 import { useErrorMessage, useOpenClosedText, useServiceModeText } from '@/state/store/store-texts';
 import { useDistanceText } from '@/state/store/use-distance';
 import { useStoreDiagnostics } from '@/state/store/use-store-diagnostics';
-import { useUIContext } from '@/state/ui';
 import {
   LogUserErrorSeverity,
   useLogUserErrorMessage,
@@ -74,7 +74,7 @@ export const StoreCard = memo(function StoreCard({
 }: StoreCardProps) {
   const formatMessage = useFormatMessage();
   const hasDiagnostics = useFlag(LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS);
-  const { storeDiagnostics } = useUIContext();
+  const [isDiagnosed, setIsDiagnosed] = useState(false);
   const ui = useNonTraditionalStoreUI({ restaurant });
   const details = useStoreDetails(restaurant, ui);
   const errorMessage = useErrorMessage({ restaurant });
@@ -126,9 +126,7 @@ export const StoreCard = memo(function StoreCard({
             isUpdatingFavorites={favorite.favStoreLoading}
             onInfoPress={onInfoPress}
             onFavoritesClick={() => void favorite.toggleFavorite().then(onFavoriteClick)}
-            onDiagnosticsClick={
-              hasDiagnostics ? () => storeDiagnostics.openModal(restaurant) : undefined
-            }
+            onDiagnosticsClick={hasDiagnostics ? () => setIsDiagnosed(true) : undefined}
           />
           {canBeSelected ? (
             <StoreOrderButton
@@ -142,6 +140,9 @@ export const StoreCard = memo(function StoreCard({
             </ActionButton>
           )}
         </VStack>
+      ) : null}
+      {isDiagnosed ? (
+        <StoreDiagnosticsModal store={restaurant} onDismiss={() => setIsDiagnosed(false)} />
       ) : null}
       {favorite.errorFavoriteStoreDialog}
       {favorite.hasErrorRemovingLastFavStore ? (

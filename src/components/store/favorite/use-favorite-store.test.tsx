@@ -1,29 +1,28 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { updateAmplitudeUserAttributes } from '@/state/amplitude/identity';
 import { logTOVAREvent } from '@/state/amplitude/log-event';
-import { useAuthContext } from '@/state/auth';
+import type { FavoriteStoreInput } from '@/generated/graphql-gateway';
+
+import { renderHookInApp } from '../../../../tools/jest/render-in-app';
 
 import { useFavoriteStore } from './use-favorite-store';
 
 jest.mock('@/components/dialog/confirm-dialog', () => ({ ConfirmDialog: () => null }));
 jest.mock('@/state/amplitude/identity');
 jest.mock('@/state/amplitude/log-event');
-jest.mock('@/state/auth', () => ({ useAuthContext: jest.fn() }));
-jest.mock('@/state/intl/format-message', () => ({
-  useFormatMessage: () => (message: { id: string }) => message.id,
-}));
 
 const updateUserFavStores = jest.fn();
 const openSignInModal = jest.fn();
-const signIn = (favoriteStores: unknown[] | null) =>
-  jest.mocked(useAuthContext).mockReturnValue({
+const guestWith = (favoriteStores: FavoriteStoreInput[] | null) => ({
+  auth: {
     isAuthenticated: favoriteStores !== null,
     user: favoriteStores && { details: { favoriteStores } },
     updateUserFavStores,
     openSignInModal,
-  } as never);
+  },
+});
 
 const a = { storeId: 'a', storeNumber: '1' };
 const b = { storeId: 'b', storeNumber: '2' };
@@ -32,10 +31,12 @@ it.each([
   ['adds at the front', 'c', [{ storeId: 'c', storeNumber: '3' }, a, b], 'favorited'],
   ['removes', 'a', [b], 'unfavorited'],
 ])('%s', async (_name, storeId, sent, status) => {
-  signIn([a, { storeId: null, storeNumber: '9' }, b]);
   let finish = () => {};
   updateUserFavStores.mockReturnValue(new Promise<void>((resolve) => void (finish = resolve)));
-  const { result } = renderHook(() => useFavoriteStore(storeId, '3'));
+  const { result } = renderHookInApp(
+    () => useFavoriteStore(storeId, '3'),
+    guestWith([a, { storeId: '', storeNumber: '9' }, b]),
+  );
   expect(result.current.isFavorite).toBe(storeId === 'a');
   act(() => void result.current.toggleFavorite());
   expect(result.current.favStoreLoading).toBe(true);
@@ -51,10 +52,19 @@ it.each([
   );
 });
 
+it('keeps both of two marks that are made before the first is saved', async () => {
+  updateUserFavStores.mockReset().mockResolvedValue(undefined);
+  const { result } = renderHookInApp(
+    () => [useFavoriteStore('b', '2'), useFavoriteStore('c', '3')],
+    guestWith([a]),
+  );
+  await act(() => Promise.all(result.current.map(({ toggleFavorite }) => toggleFavorite())));
+  expect(updateUserFavStores).toHaveBeenLastCalledWith([{ storeId: 'c', storeNumber: '3' }, b, a]);
+});
+
 it('asks a guest without an account to sign in first', async () => {
-  signIn(null);
   updateUserFavStores.mockClear();
-  const { result } = renderHook(() => useFavoriteStore('a', '1'));
+  const { result } = renderHookInApp(() => useFavoriteStore('a', '1'), guestWith(null));
   await act(() => result.current.toggleFavorite());
   const dialog = result.current.errorFavoriteStoreDialog as ReactElement<{
     onConfirm: () => void;

@@ -1,15 +1,17 @@
 import { useState } from 'react';
 
 import { ConfirmDialog } from '@/components/dialog/confirm-dialog';
-import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { updateAmplitudeUserAttributes } from '@/state/amplitude/identity';
-import { logTOVAREvent } from '@/state/amplitude/log-event';
+import { logFavoriteStore } from '@/state/amplitude/store-events';
 import { useAuthContext } from '@/state/auth';
-import { useFavoriteStores } from '@/state/favorites/use-favorite-stores';
+import { useFavoriteStores, type FavoriteStore } from '@/state/favorites/use-favorite-stores';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 /** Whether a guest may be without any favourite. */
 const ALLOW_REMOVE_LAST_FAVORITE_STORE: boolean = true;
+
+/** What the guest has marked while it is being saved: the guest's record learns of it afterwards. */
+let unsaved: readonly FavoriteStore[] | undefined;
 
 /** One restaurant's favourite mark, and the dialogs that its change may bring. */
 export function useFavoriteStore(storeId: string, storeNumber: string) {
@@ -30,21 +32,16 @@ export function useFavoriteStore(storeId: string, storeNumber: string) {
       setHasErrorRemovingLastFavStore(true);
       return;
     }
-    const others = validFavStores.filter((favorite) => favorite.storeId !== storeId);
+    const others = (unsaved ?? validFavStores).filter((favorite) => favorite.storeId !== storeId);
     const changed = isFavorite || !storeId ? others : [{ storeId, storeNumber }, ...others];
     setFavStoreLoading(true);
+    unsaved = changed;
     await updateUserFavStores(changed);
+    if (unsaved === changed) unsaved = undefined;
     updateAmplitudeUserAttributes({
       favoriteStores: JSON.stringify(changed.map((favorite) => favorite.storeNumber)),
     });
-    logTOVAREvent(
-      {
-        name: CustomEventNames.STORE_FAVORITE_BUTTON_CLICKED,
-        type: EventTypes.Other,
-        attributes: { storeId, status: isFavorite ? 'unfavorited' : 'favorited' },
-      },
-      { skipLoggingToBraze: true },
-    );
+    logFavoriteStore(storeId, !isFavorite);
     setFavStoreLoading(false);
   };
 

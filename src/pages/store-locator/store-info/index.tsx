@@ -65,8 +65,13 @@ function OrderHere({ store }: { store: StoreDetails }) {
   const selectStore = useSelectStore();
   const { fetchingPosData, reorder } = useOrderContext();
   const ui = useNonTraditionalStoreUI({ restaurant: store });
+  const { isServiceModeCapable } = useStoreAvailabilityFns();
+  const hasDriveThru = isServiceModeCapable(store, ServiceMode.DRIVE_THRU);
   const select = () =>
-    void selectStore({ newStore: store, requestedServiceMode: ServiceMode.DRIVE_THRU });
+    void selectStore({
+      newStore: store,
+      requestedServiceMode: hasDriveThru ? ServiceMode.DRIVE_THRU : null,
+    });
   return (
     <>
       <ActionButton

@@ -87,11 +87,28 @@ test('a session is kept, renewed once for all who ask, and ends here', async () 
 test('signing out here works without the service, everywhere does not', async () => {
   await signIn();
   sandbox.faults.add({ service: 'identity', mode: 'error' });
-  await expect(signOut(true)).rejects.toThrow('Network error');
+  await expect(signOut(true)).rejects.toThrow('The identity service failed');
   expect(await getCurrentSession()).not.toBeNull();
   await signOut();
   expect(await getCurrentSession()).toBeNull();
   await expect(signOut()).rejects.toThrow('No current user');
+});
+
+test('a service in trouble is asked again for a session, never for a sign-up or an answer', async () => {
+  const { sessionId } = pool().startChallenge(GUEST);
+  for (const attempt of [
+    () => signUp({ username: 'new@guest.example' }),
+    () => validateLogin({ username: GUEST, code: 'any', sessionId }),
+  ]) {
+    sandbox.faults.add({ service: 'identity', mode: 'error', times: 1 });
+    await expect(attempt()).rejects.toMatchObject({ code: 'ServerError' });
+  }
+  expect(actions()).toEqual(['SignUp', 'RespondToAuthChallenge']);
+
+  await signIn();
+  pass(2 * HOUR);
+  sandbox.faults.add({ service: 'identity', mode: 'error', times: 1 });
+  expect(await getCurrentSession()).not.toBeNull();
 });
 
 test('a renewal that comes back after the sign-out signs nobody in again', async () => {

@@ -8,10 +8,13 @@ import { logger } from '@/utils/logger';
 import { requestContext, type IdentitySession } from '../request-context';
 
 import { addContextHeaders } from './context-headers';
+import { GUEST_KEY, guestOf, keepOnlyRequestsOf } from './guest-requests';
 
 /** Context member that says that the request carries a guest's token. */
 export const AUTHORIZED_KEY = 'authorized';
 const UNAUTHENTICATED = 'UNAUTHENTICATED';
+
+const guestNameOf = (session: IdentitySession) => session.getAccessToken().payload.username;
 
 const authorization = (session: IdentitySession) => ({
   authorization: `Bearer ${session.getIdToken().getJwtToken()}`,
@@ -23,16 +26,24 @@ export const isUserLoggedIn = (operation: ApolloLink.Operation): boolean =>
 export const withAuthHeaders = new SetContextLink(async ({ headers }) => {
   const session = await requestContext.getCurrentSession();
   if (!session) return {};
+  // Somebody else may have signed in after a session that just ran out.
+  const guest = guestNameOf(session);
+  if (guest) keepOnlyRequestsOf(guest);
   const before = typeof headers === 'object' ? (headers as object | null) : null;
-  return { headers: { ...before, ...authorization(session) }, [AUTHORIZED_KEY]: true };
+  return {
+    headers: { ...before, ...authorization(session) },
+    [AUTHORIZED_KEY]: true,
+    [GUEST_KEY]: guest,
+  };
 });
 
 const isRejected = (errors: readonly GraphQLFormattedError[] | undefined): boolean =>
   Boolean(errors?.some(({ extensions }) => extensions?.code === UNAUTHENTICATED));
 
-async function refreshSession(): Promise<IdentitySession> {
+async function refreshSession(guest: string | undefined): Promise<IdentitySession> {
   const session = await requestContext.forceRefreshGetCurrentSession();
   if (!session) throw new Error('No session after the refresh');
+  if (guest && guestNameOf(session) !== guest) throw new Error('The session is another guest’s');
   return session;
 }
 
@@ -52,7 +63,7 @@ export const refreshAndRetryBadAuthLink = new ApolloLink(
 
       const refreshAndSend = async (errors: readonly GraphQLFormattedError[]) => {
         try {
-          addContextHeaders(operation, authorization(await refreshSession()));
+          addContextHeaders(operation, authorization(await refreshSession(guestOf(operation))));
         } catch (error) {
           logger.error({
             error,

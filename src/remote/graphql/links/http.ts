@@ -21,10 +21,13 @@ import {
   stripUseCacheDirective,
 } from './directives';
 import { withForterHeaders } from './forter';
+import { endWithGuest } from './guest-requests';
 import { withLocalizedQueries } from './localized-queries';
 import { removeNestedTypenameFromMenuQueriesLink } from './menu-typenames';
 import { retryWhenNetworkRestored } from './offline-queue';
 import { sanityBackendRetryLink, tovarBackendRetryLink } from './retry';
+import { savesInOrder } from './saves-in-order';
+import { limitExchange } from './time-limit';
 
 /** A link that changes the request and sends it on. */
 const change = (edit: (operation: ApolloLink.Operation) => void) =>
@@ -38,6 +41,7 @@ const contentLink = ApolloLink.from([
   retryWhenNetworkRestored,
   sanityBackendRetryLink,
   removeNestedTypenameFromMenuQueriesLink,
+  limitExchange,
   new BaseHttpLink({
     credentials: 'omit',
     fetchOptions: { referrerPolicy: 'no-referrer' },
@@ -48,6 +52,7 @@ const contentLink = ApolloLink.from([
 const gatewayHttpLink = ApolloLink.from([
   retryWhenNetworkRestored,
   tovarBackendRetryLink,
+  limitExchange,
   new BaseHttpLink({
     uri: getGraphqlGatewayApiUrl(),
     credentials: 'omit',
@@ -81,6 +86,8 @@ const signedInOnlyLink = ApolloLink.split(
 
 const gatewayLink = ApolloLink.from([
   withAuthHeaders,
+  endWithGuest,
+  savesInOrder,
   refreshAndRetryBadAuthLink,
   withDateTimeHeaders,
   withForterHeaders,

@@ -8,114 +8,82 @@ import {
   announceApiCallNetworkFailure,
   staticConnectionStatus,
 } from '@/utils/network/connection-status';
-import { NetworkConnectionError } from '@/utils/network/errors';
 import { ReplayQueue, type ReplayEntry } from '@/utils/network/replay-queue';
 
 import { loggableError } from './loggable-error';
 import { getGqlQueryInfo } from './query-info';
+import { withTimeLimit } from './time-limit';
 
-interface QueuedRequest extends ReplayEntry {
-  /** The name of a mutation; a query has none. */
-  change?: string;
-  /** Which request of this run it is: one that was tried for long gets here after later ones. */
-  position: number;
-  /** Called when the request has its answer, whatever it is. */
-  onSettled?: () => void;
-}
+/** With all its repeats; the next poll asks the same again. */
+const POLL_LIMIT_MS = 20_000;
 
-const queue = new ReplayQueue<QueuedRequest>((one, other) => one.position - other.position);
-let requests = 0;
-let changeUnderWay: QueuedRequest | undefined;
+const queue = new ReplayQueue();
 
-const isOnline = () => staticConnectionStatus.current.isInternetReachable === true;
-const isChange = ({ change }: QueuedRequest) => change !== undefined;
-
-/** What a guest changed last must win, so changes leave one after the other, in their order. */
-function sendNextChange() {
-  changeUnderWay = isOnline() ? queue.takeOldest(isChange) : undefined;
-  if (!changeUnderWay) return;
-  changeUnderWay.onSettled = sendNextChange;
-  changeUnderWay.run();
-}
-
-/** What the guest asked last is what the screen shows, so of the queries the newest goes first. */
+/** What the guest asked last is what the screen shows, so the newest goes first. */
 function replay() {
-  if (!isOnline()) return;
-  const isQuery = (request: QueuedRequest) => !isChange(request);
-  for (let next = queue.takeNewest(isQuery); next; next = queue.takeNewest(isQuery)) next.run();
-  if (!changeUnderWay) sendNextChange();
+  if (staticConnectionStatus.current.isInternetReachable !== true) return;
+  for (let next = queue.takeNewest(); next; next = queue.takeNewest()) next.run();
 }
-
-/** Whether the same was changed before and has not got through yet. */
-const hasEarlierChange = (name: string): boolean =>
-  changeUnderWay?.change === name || queue.has(({ change }) => change === name);
 
 addNetworkStatusListener(replay);
 
+const isPoll = (operation: ApolloLink.Operation) => operation.getContext().isPoll === true;
+
 /**
  * Keeps requests that the network didn't carry and sends them once more when it is back. Only those
- * that may be carried out twice: of a request whose answer was lost nobody knows what became.
+ * that may be carried out twice: of a request whose answer was lost nobody knows what became. Polls
+ * (`context: { isPoll: true }`) don't wait here: they would push out what the guest has changed.
  */
-export const retryWhenNetworkRestored = new ApolloLink(
-  (operation, forward) =>
-    new Observable((observer) => {
-      const { operationType, operationName, isRetryAllowed } = getGqlQueryInfo(operation);
-      const what = `${operationType} ${operationName}`;
-      const change = operationType === 'mutation' ? (operationName ?? '') : undefined;
-      requests += 1;
-      const position = requests;
-      const log = (message: string, error: unknown, marker: string) =>
-        logger.info({
-          message: `[RetryWhenNetworkRestored] - ${message}`,
-          error: loggableError(error),
-          retryInfo: {
-            operationName,
-            operationType,
-            isRetryWhenNetworkRestored: true,
-            [marker]: true,
-          },
-        });
+export const retryWhenNetworkRestored = new ApolloLink((operation, forward) => {
+  if (isPoll(operation)) return forward(operation).pipe(withTimeLimit(POLL_LIMIT_MS));
 
-      let subscription: Subscription | undefined;
-      let entry: QueuedRequest | undefined;
+  return new Observable((observer) => {
+    const { operationType, operationName, isRetryAllowed } = getGqlQueryInfo(operation);
+    const what = `${operationType} ${operationName}`;
+    const log = (message: string, error: unknown, marker: string) =>
+      logger.info({
+        message: `[RetryWhenNetworkRestored] - ${message}`,
+        error: loggableError(error),
+        retryInfo: {
+          operationName,
+          operationType,
+          isRetryWhenNetworkRestored: true,
+          [marker]: true,
+        },
+      });
 
-      const enqueue = (error: unknown) => {
-        announceApiCallNetworkFailure();
-        log(`Adding ${what} to the queue`, error, 'isQueuingRetryWhenNetworkRestored');
-        const queued: QueuedRequest = {
-          change,
-          position,
-          drop: () => observer.error(error),
-          run: () => {
-            log(
-              `Network is back! Retrying ${what} from queue.`,
-              error,
-              'isDoingRetryWhenNetworkRestored',
-            );
-            subscription = forward(operation).subscribe(observer);
-            subscription.add(() => queued.onSettled?.());
-          },
-        };
-        entry = queued;
-        queue.add(queued);
-        replay();
+    let subscription: Subscription | undefined;
+    let entry: ReplayEntry | undefined;
+
+    const enqueue = (error: unknown) => {
+      announceApiCallNetworkFailure();
+      log(`Adding ${what} to the queue`, error, 'isQueuingRetryWhenNetworkRestored');
+      entry = {
+        drop: () => observer.error(error),
+        run: () => {
+          log(
+            `Network is back! Retrying ${what} from queue.`,
+            error,
+            'isDoingRetryWhenNetworkRestored',
+          );
+          subscription = forward(operation).subscribe(observer);
+        },
       };
+      queue.add(entry);
+      replay();
+    };
 
-      if (isRetryAllowed && change !== undefined && hasEarlierChange(change)) {
-        enqueue(new NetworkConnectionError());
-      } else {
-        subscription = forward(operation).subscribe({
-          next: (result) => observer.next(result),
-          complete: () => observer.complete(),
-          error: (error: unknown) => {
-            if (isRetryAllowed && isBadNetworkError(error)) enqueue(error);
-            else observer.error(error);
-          },
-        });
-      }
-      return () => {
-        if (entry) queue.remove(entry);
-        subscription?.unsubscribe();
-      };
-    }),
-);
+    subscription = forward(operation).subscribe({
+      next: (result) => observer.next(result),
+      complete: () => observer.complete(),
+      error: (error: unknown) => {
+        if (isRetryAllowed && isBadNetworkError(error)) enqueue(error);
+        else observer.error(error);
+      },
+    });
+    return () => {
+      if (entry) queue.remove(entry);
+      subscription?.unsubscribe();
+    };
+  });
+});

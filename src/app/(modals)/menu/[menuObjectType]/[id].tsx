@@ -1,7 +1,3 @@
-import { withStoreRequired } from '@/components/store/required';
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default withStoreRequired(pendingScreen('MenuObject'), {
-  heading: 'emptyMenuHeading',
-  isModal: true,
-});
+export default onDemand(async () => (await import('@/pages/product/route')).MenuObject);

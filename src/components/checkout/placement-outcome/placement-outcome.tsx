@@ -1,0 +1,129 @@
+import { usePathname, useRouter, type Href } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useErrorModal, type ErrorDialogData } from '@/components/error-modal';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
+import type { Outcome, State } from '@/state/order/placement/machine';
+import { placement } from '@/state/order/placement/placement';
+import { usePaymentContext } from '@/state/payment';
+import { isCashApp } from '@/state/payment/payment-kinds';
+import { useIOSLiveActivities } from '@/utils/live-activities';
+import { routes } from '@/utils/routing/routes';
+
+import { useHandleCommitError } from './use-handle-commit-error';
+import { useHandlePspRefusedError } from './use-handle-psp-refused-error';
+
+const { happen } = placement;
+
+/** What is told by a heading and a text alone. */
+const TEXTS = {
+  'not placed': ['orderNotPlacedTitle', 'orderNotPlacedMessage'],
+  'no price': ['orderNotPlacedTitle', 'orderNotPricedMessage'],
+  'other price': ['orderPriceChangedTitle', 'orderPriceChangedMessage'],
+  unsure: ['orderUnsureTitle', 'orderUnsureMessage'],
+} as const satisfies Partial<Record<Outcome['what'], readonly [MessageId, MessageId]>>;
+
+/** Closed without an answer, a question has been answered with no. */
+const hear = () => {
+  happen({ type: 'heard' });
+  happen({ type: 'answered', isMeant: false });
+};
+
+const isInCheckout = (pathname: string) =>
+  [routes.cart, routes.cartCheckout].some((route) => pathname.startsWith(route));
+
+/** Tells the guest what became of an order, on whichever screen that is. */
+export function PlacementOutcome({ state }: { state: State }) {
+  const formatMessage = useFormatMessage();
+  const router = useRouter();
+  const pathname = usePathname();
+  const { startActivity } = useIOSLiveActivities();
+  const { checkoutPaymentMethodId } = usePaymentContext();
+  const [ErrorDialog, openErrorDialog, dismissErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Submit Order Error',
+    onConfirm: hear,
+    onDismiss: hear,
+  });
+  const { handleCommitError } = useHandleCommitError({
+    openErrorDialog,
+    fdAccountId: checkoutPaymentMethodId,
+  });
+  const { handlePspRefusedError } = useHandlePspRefusedError({ openErrorDialog });
+
+  const openConfirmation = (order: string) => {
+    const confirmation = `${routes.orderConfirmation}/${order}?showToast=true` as Href;
+    happen({ type: 'heard' });
+    startActivity(order);
+    if (isInCheckout(pathname)) router.replace(confirmation);
+    else router.push(confirmation);
+  };
+
+  /** A dialog with two answers: the first one's button stands out. */
+  const ask = (
+    [title, message]: readonly [MessageId, MessageId],
+    [confirm, onConfirm]: readonly [MessageId, () => void],
+    [dismiss, onDismiss]: readonly [MessageId, () => void],
+  ) => {
+    const say = formatMessage as (text: { id: MessageId }) => string;
+    const answer = (act: () => void) => () => {
+      act();
+      dismissErrorDialog();
+    };
+    openErrorDialog({
+      title: say({ id: title }),
+      message: say({ id: message }),
+      confirmationText: say({ id: confirm }),
+      dismissText: say({ id: dismiss }),
+      onConfirm: answer(onConfirm),
+      onDismiss: answer(onDismiss),
+    } satisfies ErrorDialogData);
+  };
+
+  const tell = useEffectEvent((outcome: Outcome) => {
+    switch (outcome.what) {
+      case 'placed':
+        return openConfirmation(outcome.order);
+      case 'refused': {
+        const { error } = outcome.refusal ?? {};
+        const hasWords = handlePspRefusedError(error, isCashApp(checkoutPaymentMethodId));
+        return hasWords ? undefined : handleCommitError(error);
+      }
+      case 'no payment':
+        return openErrorDialog({
+          message: (formatMessage as (text: { id: MessageId }) => string)({
+            id: outcome.messageId ?? 'couldntProcessPayment',
+          }),
+        });
+      case 'unsure':
+        return ask(
+          TEXTS.unsure,
+          ['checkOrderAgain', () => happen({ type: 'woken' })],
+          ['orderAnew', () => happen({ type: 'let go' })],
+        );
+      default: {
+        const [title, message] = TEXTS[outcome.what];
+        return openErrorDialog({
+          title: formatMessage({ id: title }),
+          message: formatMessage({ id: message }),
+        });
+      }
+    }
+  });
+
+  const askWhetherMeant = useEffectEvent(() =>
+    ask(
+      ['errorDialogCooldownTitle', 'errorDialogCooldownMessage'],
+      ['placeOrder', () => happen({ type: 'answered', isMeant: true })],
+      ['viewRecentOrders', () => router.replace(routes.orders as Href)],
+    ),
+  );
+
+  const outcome = 'outcome' in state ? state.outcome : undefined;
+  const isAsking = state.at === 'asking';
+  useEffect(() => {
+    if (outcome) tell(outcome);
+    else if (isAsking) askWhetherMeant();
+  }, [outcome, isAsking]);
+
+  return <ErrorDialog />;
+}

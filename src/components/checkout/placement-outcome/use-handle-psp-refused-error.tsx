@@ -1,0 +1,60 @@
+import { usePathname, useRouter } from 'expo-router';
+
+import type { ErrorDialogData } from '@/components/error-modal';
+import {
+  getPspRefusedErrorDialog,
+  isPspRefusedError,
+  PspRefusedCodes,
+} from '@/remote/graphql/errors';
+import { Box } from '@/ruv/components/box';
+import { Icon } from '@/ruv/components/icon';
+import { Text } from '@/ruv/components/text';
+import { primitive } from '@/ruv/themes/zu/primitives';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { routes } from '@/utils/routing/routes';
+
+function RefusalText({ title, message }: { title: string; message: string }) {
+  return (
+    <Box>
+      <Box alignItems="center" mb="$4">
+        <Icon variant="errorFill" size="10" />
+      </Box>
+      <Text fontFamily={primitive.fontFamily.$headers} fontSize="xl" textAlign="center">
+        {title}
+      </Text>
+      <Text mt="$4" textAlign="center">
+        {message}
+      </Text>
+    </Box>
+  );
+}
+
+/** Tells the guest why the payment processor has refused a payment. */
+export function useHandlePspRefusedError({
+  openErrorDialog,
+}: {
+  openErrorDialog: (data: ErrorDialogData) => void;
+}) {
+  const formatMessage = useFormatMessage();
+  const router = useRouter();
+  const pathname = usePathname();
+
+  /** False when there are no words for the refusal: somebody else has to find some. */
+  const handlePspRefusedError = useStableCallback((error: unknown, isCashApp: boolean): boolean => {
+    const code = isCashApp ? PspRefusedCodes.Code106 : isPspRefusedError(error);
+    const say = formatMessage as (message: { id: string }) => string;
+    const texts = code ? getPspRefusedErrorDialog(code, say) : undefined;
+    if (!texts) return false;
+    openErrorDialog({
+      error,
+      message: texts.message,
+      isPspError: true,
+      body: <RefusalText {...texts} />,
+      // There is nothing to be done on that page but to leave it.
+      ...(pathname === routes.cartStoreConfirmation && { onConfirm: () => router.back() }),
+    });
+    return true;
+  });
+  return { handlePspRefusedError };
+}

@@ -1,0 +1,42 @@
+import { Currency } from '@/components/currency';
+import { A11yWrapper } from '@/components/common/a11y-wrapper';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+import { CurrencyLineSkeleton, GrandTotalLabel, Total, TotalsRow } from './rows';
+
+/** The last line of a bill. */
+export function GrandTotalRow({ cents, isLoading }: { cents: number; isLoading?: boolean }) {
+  const formatMessage = useFormatMessage();
+  if (isLoading) return <CurrencyLineSkeleton />;
+  return (
+    <TotalsRow mt="$4">
+      <A11yWrapper flexShrink={1}>
+        <GrandTotalLabel>{formatMessage({ id: 'total' })}</GrandTotalLabel>
+      </A11yWrapper>
+      <Total>
+        <Currency
+          isBold
+          amount={Math.max(cents, 0)}
+          testID="grand-total"
+          textProps={{ fontSize: 'md', color: 'token.text-default' }}
+        />
+      </Total>
+    </TotalsRow>
+  );
+}
+
+interface Props {
+  cart: { totalCents?: number | null } | null | undefined;
+  /** The tip that the order was priced with. */
+  serverOrderTip: number;
+  /** The one to show in its place. */
+  tipAmount?: number;
+  isLoading?: boolean;
+}
+
+export const GrandTotal = ({ cart, serverOrderTip, tipAmount = 0, isLoading }: Props) => (
+  <GrandTotalRow
+    cents={(cart?.totalCents ?? 0) - serverOrderTip + tipAmount}
+    isLoading={isLoading}
+  />
+);

@@ -1,0 +1,35 @@
+import { Currency } from '@/components/currency';
+import { Box } from '@/ruv/components/box';
+import { Text } from '@/ruv/components/text';
+import { primitive } from '@/ruv/themes/zu/primitives';
+import { priceForCartEntry, type CartEntry } from '@/state/cart/cart-entry';
+import { selectors, useAppSelector } from '@/state/global-state';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { getItemLoyaltyRewardDiscount } from '@/state/loyalty/discounts';
+
+interface Props {
+  item: CartEntry;
+  /** An offer's line keeps its price: the offer has lowered it already. */
+  isOffer?: boolean;
+  rewardApplied?: boolean;
+}
+
+/** What a line of the cart costs after its reward. */
+export function Price({ item, isOffer = false, rewardApplied = false }: Props) {
+  const formatMessage = useFormatMessage();
+  const appliedLoyaltyRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
+  const fullPrice = priceForCartEntry(item);
+  const discountedPrice =
+    fullPrice - getItemLoyaltyRewardDiscount({ cartEntry: item, appliedLoyaltyRewards });
+  return (
+    <Box alignItems="flex-end" ml="$2">
+      {rewardApplied && discountedPrice === 0 ? (
+        <Text bold accessible color={primitive.zu.$dodBrown} size="sm" lineHeight="sm">
+          {formatMessage({ id: 'free' })}
+        </Text>
+      ) : (
+        <Currency isBold amount={rewardApplied && !isOffer ? discountedPrice : fullPrice} />
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+
+import { useErrorModal } from '@/components/error-modal';
+import { InlineModal } from '@/components/inline-modal';
+import { toaster } from '@/components/toaster';
+import { ActionButton } from '@/ruv/components/action-button';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { usePaymentContext } from '@/state/payment';
+import { useServiceModeContext } from '@/state/service-mode';
+import { logger } from '@/utils/logger';
+
+import { ErrorAnnouncement } from '../error-announcement';
+import { useCardForm } from '../use-card-form';
+import { useSaveCard } from '../use-save-card';
+
+import { CreditCardFormInputs } from './credit-card-form-inputs';
+
+/** This form asks for a postal code and no more of the address. */
+const HIDDEN_FIELDS = {
+  addressLine1: false,
+  addressLine2: false,
+  city: false,
+  state: false,
+  country: false,
+};
+const WEB_SIZE = { width: '30%', minWidth: 480 } as const;
+
+function AddPaymentMethod({
+  isReloadMethod,
+  close,
+}: {
+  isReloadMethod: boolean;
+  close: () => void;
+}) {
+  const formatMessage = useFormatMessage();
+  const { isDelivery } = useServiceModeContext();
+  const { accountToDelete, setAccountToDelete } = usePaymentContext();
+  const { saveCard, encryptionView } = useSaveCard();
+  const { values, errors, onChange, validate } = useCardForm({
+    isDelivery,
+    hiddenFields: HIDDEN_FIELDS,
+  });
+  const [isSaving, setIsSaving] = useState(false);
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Vaulting Credit/Debit Card',
+  });
+
+  const addNewCard = async () => {
+    if (!validate()) return;
+    setIsSaving(true);
+    try {
+      await saveCard(values, { accountToDelete, isReloadMethod });
+      toaster.positive(
+        formatMessage({
+          id: accountToDelete ? 'cardUpdatedNotification' : 'cardAddedNotification',
+        }),
+      );
+      setAccountToDelete('');
+      close();
+    } catch (error) {
+      logger.error({ error, message: 'Error adding payment method' });
+      openErrorDialog({ message: formatMessage({ id: 'paymentAddingError' }), error });
+    } finally {
+      setIsSaving(false);
+    }
+  };
+
+  return (
+    <InlineModal
+      isOpen
+      onClose={close}
+      webSize={WEB_SIZE}
+      header={{
+        title: formatMessage({ id: accountToDelete ? 'updateCard' : 'addCreditDebitCard' }),
+        variant: 'light',
+        closeIconPosition: 'right',
+      }}
+      footer={
+        <ActionButton
+          fullWidth
+          testID="add-card-continue"
+          isLoading={isSaving}
+          disabled={isSaving}
+          onPress={() => void addNewCard()}
+        >
+          {formatMessage({ id: 'continue' })}
+        </ActionButton>
+      }
+    >
+      <ErrorAnnouncement errors={errors} />
+      <CreditCardFormInputs
+        paymentValues={values}
+        errors={errors}
+        onChange={onChange}
+        isDelivery={isDelivery}
+        canPayOnce={!isReloadMethod && !accountToDelete}
+      />
+      {encryptionView}
+      <ErrorDialog />
+    </InlineModal>
+  );
+}
+
+/** Lies over the checkout while the guest enters a card: a new one, or one in place of another. */
+export function AddPaymentMethodModal() {
+  const {
+    isAddCreditCardModalVisible,
+    isAddUpdateCardForReloadModalVisible,
+    setIsAddCreditCardModalVisible,
+    setIsAddUpdateCardForReloadModalVisible,
+  } = usePaymentContext();
+  if (!isAddCreditCardModalVisible && !isAddUpdateCardForReloadModalVisible) return null;
+  return (
+    <AddPaymentMethod
+      isReloadMethod={isAddUpdateCardForReloadModalVisible}
+      close={() => {
+        setIsAddCreditCardModalVisible(false);
+        setIsAddUpdateCardForReloadModalVisible(false);
+      }}
+    />
+  );
+}

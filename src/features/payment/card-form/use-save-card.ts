@@ -1,0 +1,60 @@
+import { usePaymentContext } from '@/state/payment';
+import type { PaymentValues } from '@/state/payment/card-values';
+import { CurrentSelectedMethodType } from '@/state/payment/payment-kinds';
+
+import { useCardFields } from './card-settings';
+import { usePageEncryption } from './use-page-encryption';
+
+interface Options {
+  /** The stored card that this one replaces. */
+  accountToDelete?: string;
+  /** The card is to load the gift card. */
+  isReloadMethod?: boolean;
+}
+
+/** Takes a card that was entered: into the guest's account, or for one order. */
+export function useSaveCard() {
+  const {
+    isOrbital,
+    addPaymentMethod,
+    transformPaymentValues,
+    setEncryptionResult,
+    storePaymentDetails,
+    setCheckoutPaymentMethodId,
+    isQuickPayMethodSelected,
+    setIsAddPaymentMethodSuccess,
+    setIsQuickPayMethodSelected,
+  } = usePaymentContext();
+  const paymentFieldVariations = useCardFields();
+  const { encryptCard, encryptionView } = usePageEncryption();
+
+  /** Fails when the card can't be taken. */
+  const saveCard = async (
+    values: PaymentValues,
+    { accountToDelete, isReloadMethod }: Options = {},
+  ): Promise<void> => {
+    // What an earlier card left must not pay for this one.
+    setEncryptionResult(null);
+    const encrypted = isOrbital
+      ? await encryptCard({ cardNumber: values.cardNumber, cvv: values.cvv })
+      : null;
+    setEncryptionResult(encrypted);
+    if (values.saveCard) {
+      const card = transformPaymentValues({ paymentValues: values, paymentFieldVariations });
+      await addPaymentMethod(
+        { ...card, accountToDelete },
+        { skipErrorDialogOnError: true, isReloadMethod },
+        encrypted,
+      );
+    } else {
+      // In this order: a card that is wanted and not there gives way to a wallet.
+      storePaymentDetails({ state: values });
+      setCheckoutPaymentMethodId(CurrentSelectedMethodType.ADD_NEW_CARD);
+    }
+    if (isQuickPayMethodSelected) {
+      setIsAddPaymentMethodSuccess(true);
+      setIsQuickPayMethodSelected(false);
+    }
+  };
+  return { saveCard, encryptionView };
+}

@@ -1,0 +1,180 @@
+import { useState, type ReactNode } from 'react';
+
+import { useErrorModal } from '@/components/error-modal';
+import { InlineModal } from '@/components/inline-modal';
+import { toaster } from '@/components/toaster';
+import { ActionButton } from '@/ruv/components/action-button';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
+import { usePaymentContext } from '@/state/payment';
+import { CurrentSelectedMethodType } from '@/state/payment/payment-kinds';
+import { logger } from '@/utils/logger';
+
+import { AddGiftCardInput } from '../../gift-card/add-gift-card-input';
+import { GiftCardPanel } from '../../gift-card/gift-card-panel';
+import { TransferBalanceContainer } from '../../gift-card/transfer-balance';
+import { useCardNumber } from '../../gift-card/use-card-number';
+import { usePrepaidByNumber } from '../use-prepaid-by-number';
+
+const WEB_SIZE = { width: '30%', minWidth: 480 } as const;
+
+interface FrameProps {
+  title: string;
+  children: ReactNode;
+  /** What the guest goes on to. The frame tells when it fails. */
+  onContinue: () => Promise<void>;
+  close: () => void;
+}
+
+/** A step that failed for a reason that the guest can do something about. */
+class GiftCardProblem extends Error {
+  constructor(
+    readonly messageId: MessageId,
+    cause?: unknown,
+  ) {
+    super(messageId, { cause });
+  }
+}
+
+function Frame({ title, children, onContinue, close }: FrameProps) {
+  const formatMessage = useFormatMessage();
+  const [isLoading, setIsLoading] = useState(false);
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
+  });
+  const goOn = async () => {
+    setIsLoading(true);
+    try {
+      await onContinue();
+    } catch (error) {
+      const id = error instanceof GiftCardProblem ? error.messageId : 'giftCardAddingError';
+      logger.error({ error, message: 'Error adding gift card' });
+      openErrorDialog({ message: formatMessage({ id } as { id: 'giftCardAddingError' }), error });
+    } finally {
+      setIsLoading(false);
+    }
+  };
+  return (
+    <InlineModal
+      isOpen
+      onClose={close}
+      webSize={WEB_SIZE}
+      header={{ title, variant: 'light', closeIconPosition: 'right' }}
+      footer={
+        <ActionButton
+          fullWidth
+          testID="gift-card-continue"
+          isLoading={isLoading}
+          disabled={isLoading}
+          onPress={() => void goOn()}
+        >
+          {formatMessage({ id: 'continue' })}
+        </ActionButton>
+      }
+    >
+      {children}
+      <ErrorDialog />
+    </InlineModal>
+  );
+}
+
+/** Puts a card's money onto the guest's own gift card, which pays from now on. */
+function useMerge() {
+  const { mergePrepaidCardBalances, setCheckoutPaymentMethodId, setDefaultPaymentMethodId } =
+    usePaymentContext();
+  return async (sourceCardNumber: string) => {
+    await mergePrepaidCardBalances({ sourceCardNumber });
+    setCheckoutPaymentMethodId(CurrentSelectedMethodType.ADD_NEW_GIFT_CARD);
+    void setDefaultPaymentMethodId(CurrentSelectedMethodType.ADD_NEW_GIFT_CARD);
+  };
+}
+
+/** For a guest without a gift card. */
+function AddPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
+  const formatMessage = useFormatMessage();
+  const card = useCardNumber();
+  const merge = useMerge();
+  return (
+    <Frame
+      title={formatMessage({ id: 'addGiftCard' })}
+      close={close}
+      onContinue={async () => {
+        if (!card.validateCardNumber()) return;
+        await merge(card.giftCardNumber);
+        close();
+      }}
+    >
+      <GiftCardPanel />
+      <AddGiftCardInput
+        testID="giftcard-input"
+        label={formatMessage({ id: 'cardNumber' })}
+        value={card.giftCardNumber}
+        onChange={card.handleCardNumberChange}
+        errorMessage={card.errorMessage}
+      />
+    </Frame>
+  );
+}
+
+/** For a guest with one: another card is looked up first, then its money moves. */
+function ReloadPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
+  const formatMessage = useFormatMessage();
+  const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods } = usePaymentContext();
+  const { getPrepaidByNumber } = usePrepaidByNumber();
+  const card = useCardNumber();
+  const merge = useMerge();
+  const [foundBalance, setFoundBalance] = useState(0);
+  const balance = getBalanceFromPaymentMethods(getPrepaidPaymentMethod());
+
+  const lookUp = async () => {
+    if (!card.validateCardNumber()) return;
+    const { data, errors } = await getPrepaidByNumber({ cardNumber: card.giftCardNumber });
+    if (!data) throw new GiftCardProblem('giftCardAddingError', errors?.[0]);
+    if (!data.balance) throw new GiftCardProblem('giftCardAlreadyRedeem');
+    setFoundBalance(data.balance);
+  };
+  const transfer = async () => {
+    await merge(card.giftCardNumber);
+    toaster.positive(formatMessage({ id: 'transferBalanceCompletedMessage' }));
+    close();
+  };
+
+  return (
+    <Frame
+      title={formatMessage({ id: 'transferGiftCard' })}
+      close={close}
+      onContinue={foundBalance ? transfer : lookUp}
+    >
+      <GiftCardPanel
+        balance={balance}
+        newBalance={foundBalance ? balance + foundBalance : undefined}
+      />
+      {foundBalance ? (
+        <TransferBalanceContainer cardBalance={foundBalance} giftCardNumber={card.giftCardNumber} />
+      ) : (
+        <AddGiftCardInput
+          testID="giftcard-input"
+          label={formatMessage({ id: 'cardNumber' })}
+          value={card.giftCardNumber}
+          onChange={card.handleCardNumberChange}
+          errorMessage={card.errorMessage}
+        />
+      )}
+    </Frame>
+  );
+}
+
+function GiftCardModal({ close }: Pick<FrameProps, 'close'>) {
+  const { getPrepaidPaymentMethod } = usePaymentContext();
+  // A card that is being added doesn't change what this modal is for.
+  const [hasGiftCard] = useState(() => getPrepaidPaymentMethod() !== null);
+  return hasGiftCard ? <ReloadPrepaidMethod close={close} /> : <AddPrepaidMethod close={close} />;
+}
+
+/** Lies over the checkout while the guest brings in a gift card. */
+export function AddReloadPrepaidMethodModal() {
+  const { isAddReloadPrepaidMethodModalVisible, setIsAddReloadPrepaidMethodModalVisible } =
+    usePaymentContext();
+  return isAddReloadPrepaidMethodModalVisible ? (
+    <GiftCardModal close={() => setIsAddReloadPrepaidMethodModalVisible(false)} />
+  ) : null;
+}

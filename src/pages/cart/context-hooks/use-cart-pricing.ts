@@ -1,0 +1,111 @@
+import { useState } from 'react';
+
+import type { OrderFragment } from '@/generated/graphql-gateway';
+import { useAuthContext } from '@/state/auth';
+import { cartHasItemsOrCombos, type CartEntry } from '@/state/cart/cart-entry';
+import { useAreMenuPricesSettled } from '@/state/cart/reprice';
+import { useCart } from '@/state/cart/use-cart';
+import { actions, useAppDispatch } from '@/state/global-state';
+import { useOrderContext } from '@/state/order';
+import type { OrderOptions } from '@/state/order/price-order-input';
+import { forgetStoredOrderId } from '@/state/order/stored-order-id';
+import { useCartTip } from '@/state/order/tips';
+import { usePriceOrder } from '@/state/order/use-price-order';
+import { isDelivery } from '@/state/service-mode/modes';
+import { isPhoneNumberValidSimple } from '@/utils/form-validation/phone-number';
+import { useDebouncedEffect } from '@/utils/hooks/use-debounced-effect';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+
+import { usePriceInput } from './use-price-input';
+import { usePricedEntries } from './use-priced-entries';
+
+/** A guest who taps three times changes the order once. */
+const SETTLING_MS = 250;
+
+interface PricingOptions {
+  /** The guest has asked for it once more, after it had failed. */
+  isRepriceAttempt?: boolean;
+  /** Laid over what is known of the order. */
+  overrideOrderParams?: Partial<OrderOptions>;
+  /** The placement itself asks, for which all others have to wait. */
+  isForPlacement?: boolean;
+}
+
+/** Keeps the cart priced: one price for each change, be it of a line or of the way to get the order. */
+export function useCartPricing({ isHydrationPending }: { isHydrationPending: boolean }) {
+  const dispatch = useAppDispatch();
+  const { isAuthenticated } = useAuthContext();
+  const { waitingCartEntries } = useCart();
+  const { isStoreChangeHydrationInProgress } = useOrderContext();
+  const areMenuPricesSettled = useAreMenuPricesSettled();
+  const tip = useCartTip();
+  const { pricedEntries, requestedAmountCents, isCartTotalNegative } = usePricedEntries();
+  const input = usePriceInput({ cartEntries: pricedEntries, requestedAmountCents });
+  const { priceOrder, setIsRepricing, loading, ...pricing } = usePriceOrder({
+    cartEntries: pricedEntries,
+    updateTipAmount: tip.updateTipAmount,
+  });
+
+  const { serviceMode, orderPhoneNumber, isStoreOpenAndAvailable } = input;
+  // No order goes out without a line that still waits to be built.
+  const isCartComplete =
+    !isHydrationPending &&
+    !isStoreChangeHydrationInProgress &&
+    areMenuPricesSettled &&
+    waitingCartEntries.length === 0 &&
+    cartHasItemsOrCombos(pricedEntries);
+  const isOrderComplete =
+    isAuthenticated &&
+    isStoreOpenAndAvailable &&
+    serviceMode !== null &&
+    !isCartTotalNegative &&
+    (!isDelivery(serviceMode) || isPhoneNumberValidSimple(orderPhoneNumber ?? ''));
+  const isReady = isCartComplete && isOrderComplete;
+
+  const request = useMemoAll<{ input: typeof input; entries: readonly CartEntry[] }>({
+    input,
+    entries: pricedEntries,
+  });
+  const [pricedRequest, setPricedRequest] = useState<typeof request>();
+  const isPriceDue = isReady && request !== pricedRequest;
+
+  const tryPricing = useStableCallback(
+    async ({
+      isRepriceAttempt = false,
+      overrideOrderParams,
+      isForPlacement,
+    }: PricingOptions = {}): Promise<OrderFragment | undefined> => {
+      if (!isReady || !serviceMode) return undefined;
+      setPricedRequest(request);
+      forgetStoredOrderId();
+      if (isRepriceAttempt) setIsRepricing();
+      const { customerPhoneNumber } = input;
+      const price = priceOrder(
+        { ...input, ...overrideOrderParams, customerPhoneNumber, serviceMode },
+        { isForPlacement },
+      );
+      dispatch(actions.loyalty.setIsPricingRewardApplication(false));
+      return price;
+    },
+  );
+  useDebouncedEffect(
+    () => {
+      if (isPriceDue) void tryPricing();
+    },
+    SETTLING_MS,
+    [isPriceDue, request],
+  );
+
+  return {
+    ...tip,
+    ...pricing,
+    pricedEntries,
+    requestedAmountCents,
+    tryPricing,
+    /** Also while the guest may still go on changing something. */
+    isOrderPriceLoading: loading || isPriceDue,
+    /** Something is missing that the checkout will ask for, so the cart's own total has to do. */
+    shouldSkipPriceOrder: isCartComplete && !isOrderComplete,
+  };
+}

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+
+import { CheckoutContext } from './context';
+import { useCheckoutValue } from './use-checkout-value';
+
+/** Holds the checkout's state for as long as its page is open. */
+export function CheckoutProvider({ children }: { children: ReactNode }) {
+  return <CheckoutContext.Provider value={useCheckoutValue()}>{children}</CheckoutContext.Provider>;
+}

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+
+import { useRewards } from '@/features/payment/prepaid/reload-amount';
+import { useCartContext } from '@/pages/cart/context';
+import { useAuthContext } from '@/state/auth';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { isBusy } from '@/state/order/placement/machine';
+import { usePlacementState } from '@/state/order/placement/placement';
+import { useOrderDiscounts } from '@/state/order/use-order-discounts';
+import { usePaymentContext } from '@/state/payment';
+import {
+  DEFAULT_BILLING_COUNTRY,
+  getPaymentMethodId,
+  isApplePay,
+  isCashApp,
+  isGooglePay,
+  isPayPal,
+  isVenmo,
+} from '@/state/payment/payment-kinds';
+import { useServiceModeContext } from '@/state/service-mode';
+import { useIsVehicleDescriptionEnabled } from '@/state/service-mode/use-is-vehicle-description-enabled';
+import { useStoreContext } from '@/state/store';
+import { useDistance } from '@/state/store/use-distance';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+
+import { initialCheckoutState } from './context';
+import { getTotals } from './totals';
+
+/** How the order is to be paid. */
+function useChosenPayment() {
+  const payment = usePaymentContext();
+  const { checkoutPaymentMethod, checkoutPaymentMethodId } = payment;
+  const isPaymentType = useMemoAll({
+    cashApp: isCashApp(checkoutPaymentMethodId),
+    paypal: isPayPal(checkoutPaymentMethodId),
+    venmo: isVenmo(checkoutPaymentMethodId),
+    googlePay: isGooglePay(checkoutPaymentMethodId),
+    applePay: isApplePay(checkoutPaymentMethodId),
+    prepaid: Boolean(checkoutPaymentMethod?.prepaid),
+  });
+  const isPaymentProcessor = useMemoAll({
+    firstData: payment.isFirstData,
+    orbital: payment.isOrbital,
+    braintree: isPaymentType.paypal || isPaymentType.venmo,
+  });
+  return {
+    paymentMethods: payment.paymentMethods,
+    checkoutPaymentMethodId,
+    checkoutPaymentMethod,
+    isPaymentType,
+    isPaymentProcessor,
+    paymentValues: payment.paymentDetails.state,
+    reloadPaymentValues: payment.reloadPaymentValues,
+    orbitalEncryptionResult: payment.encryptionResult,
+    canUseApplePay: payment.canUseApplePay,
+    canUseGooglePay: payment.canUseGooglePay,
+    isLoadingPaymentMethods: payment.loading || payment.savingPaymentMethods,
+  };
+}
+
+/** The order in progress as the cart has had it priced. */
+function usePricedOrder() {
+  const cart = useCartContext();
+  const serverOrder = cart.serverOrder ?? null;
+  return {
+    serverOrder,
+    cart: serverOrder?.cart,
+    serviceMode: serverOrder?.cart.serviceMode ?? null,
+    isOrderPriceLoading: Boolean(cart.isOrderPriceLoading),
+    isOrderPricingRetryInProgress: Boolean(cart.isOrderPricingRetryInProgress),
+    isPricedAndAvailable: Boolean(cart.pricedAndAvailable),
+    selectedDonationCartEntry: cart.selectedDonationCartEntry,
+    vehicleDescription: cart.vehicleDescription,
+    setVehicleDescription: cart.setVehicleDescription,
+    tryPricing: cart.tryPricing,
+  };
+}
+
+/** All that the checkout knows. */
+export function useCheckoutValue() {
+  const [state, setCheckoutState] = useState(initialCheckoutState);
+  const { user } = useAuthContext();
+  const { store } = useStoreContext();
+  const { isDelivery: isDeliveryOrder } = useServiceModeContext();
+  const isGiftCardOn = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
+  const isVehicleDescriptionEnabled = useIsVehicleDescriptionEnabled();
+  const distanceToStore = useDistance({
+    restaurant: store,
+    shouldUseUserCoordinatesIfAvailable: true,
+  });
+  const payment = useChosenPayment();
+  const order = usePricedOrder();
+  const { serverOrder } = order;
+  const totals = useMemoAll(
+    getTotals({
+      serverOrder,
+      discounts: useOrderDiscounts(serverOrder),
+      isDeliveryOrder,
+      tipAmount: state.tipAmount,
+    }),
+  );
+
+  const prepaidCard = usePaymentContext().getPrepaidPaymentMethod();
+  const { reloadAmount } = useRewards({
+    user,
+    prepaidCard,
+    serverOrder,
+    tipAmount: totals.tipAmount,
+  });
+  const isGiftCardChosen =
+    prepaidCard !== null && getPaymentMethodId(prepaidCard) === payment.checkoutPaymentMethodId;
+
+  const placementState = usePlacementState();
+  const isSubmittingOrder = isBusy(placementState);
+  const { isOrderPriceLoading } = order;
+  const { isLoadingPaymentMethods } = payment;
+
+  return useMemoAll({
+    ...state,
+    setCheckoutState,
+    ...payment,
+    ...order,
+    totals,
+    billingCountry: user?.details?.isoCountryCode ?? DEFAULT_BILLING_COUNTRY,
+    distanceToStore,
+    isDeliveryOrder,
+    isVehicleDescriptionEnabled,
+    reloadAmount,
+    /** The gift card is to pay, and doesn't hold enough. */
+    showReloadPaymentMethods: Boolean(isGiftCardOn) && isGiftCardChosen && reloadAmount > 0,
+    isSubmittingOrder,
+    /** Something is under way that the order can't be placed without, or beside. */
+    isCheckoutLoading: isOrderPriceLoading || isLoadingPaymentMethods || isSubmittingOrder,
+  });
+}
+
+export type CheckoutValue = ReturnType<typeof useCheckoutValue>;

@@ -1,0 +1,58 @@
+import { logCartPlaceOrder } from '@/pages/cart/events';
+import { actions, useAppDispatch } from '@/state/global-state';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { OrderInjectionFlowVariations } from '@/state/launchdarkly/flag-variations';
+import { isBusy } from '@/state/order/placement/machine';
+import { placement } from '@/state/order/placement/placement';
+import { useCommitOrder } from '@/state/order/placement/use-commit-order';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+
+import { useCheckoutContext } from '../state/context';
+
+import { usePreparePayment } from './use-prepare-payment';
+
+const FLOWS: readonly string[] = Object.values(OrderInjectionFlowVariations);
+
+/** Turns a press into an order. What came of it is told above all screens. */
+export function useCheckoutSubmit() {
+  const dispatch = useAppDispatch();
+  const { serverOrder, totals, isDeliveryOrder, distanceToStore, isCheckoutLoading, tryPricing } =
+    useCheckoutContext();
+  const flow = useFlag(LaunchDarklyFlag.ORDER_INJECTION_FLOW);
+  const { subTotalCents, taxCents, additionalDiscountAmount, rewardDiscountAmount } = totals;
+  const { commitOrder } = useCommitOrder({
+    distanceToStore,
+    checkoutData: {
+      savings: additionalDiscountAmount,
+      rewardsSaving: rewardDiscountAmount,
+      tax: taxCents,
+      total: subTotalCents + taxCents,
+      subtotal: subTotalCents,
+    },
+  });
+  const preparePayment = useStableCallback(usePreparePayment());
+  const price = useStableCallback(async () => tryPricing?.({ isForPlacement: true }));
+
+  const submitOrder = useStableCallback((): void => {
+    // The button knows a moment later than the finger.
+    if (!serverOrder || isCheckoutLoading || isBusy(placement.getState())) return;
+    if (!FLOWS.includes(String(flow))) {
+      logger.warn({
+        message: '[useCheckoutSubmit][submitOrder]: Skipping order commit',
+        shouldCommitOrder: false,
+        tovarOrderId: serverOrder.tovarOrderId,
+      });
+      return;
+    }
+    logCartPlaceOrder();
+    dispatch(actions.loyalty.setShouldRefetchOffers(true));
+    commitOrder({
+      order: serverOrder,
+      tipCents: isDeliveryOrder ? totals.tipAmount : 0,
+      price,
+      preparePayment,
+    });
+  });
+  return { submitOrder };
+}

@@ -1,0 +1,53 @@
+import { useCardFields } from '@/features/payment/card-form/card-settings';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import {
+  buildCommitOrderPayloadWithAccount,
+  buildCommitOrderPayloadWithoutAccount,
+} from '@/state/order/placement/commit-payload';
+import type { PreparedPayment } from '@/state/order/placement/placement';
+import { logger } from '@/utils/logger';
+
+import { getFailureMessageId } from '../payment-requests/outcome';
+import { useRequestPaymentDetails } from '../payment-requests/use-request-payment-details';
+import { useCheckoutContext } from '../state/context';
+
+import { useLoadGiftCard } from './use-load-gift-card';
+
+/** Gets what the order is paid with, after the press. */
+export function usePreparePayment(): () => Promise<PreparedPayment> {
+  const checkout = useCheckoutContext();
+  const { isDeliveryOrder, totals, vehicleDescription } = checkout;
+  const paymentFieldVariations = useCardFields();
+  const isOneTimePaymentFlowEnabled = useFlag(
+    LaunchDarklyFlag.ENABLE_VAULT_AFTER_MAKING_ONE_TIME_PAYMENT,
+  );
+  const loadGiftCard = useLoadGiftCard();
+  const requestPaymentDetails = useRequestPaymentDetails();
+
+  return async () => {
+    if (checkout.isPaymentType.prepaid && (await loadGiftCard()) === 'left') return 'left';
+    const details = await requestPaymentDetails();
+    if (details === 'left') return 'left';
+    if (details && 'failure' in details) {
+      return { messageId: getFailureMessageId(details.failure) };
+    }
+    const payment = {
+      ...checkout,
+      paymentFieldVariations,
+      isOneTimePaymentFlowEnabled: Boolean(isOneTimePaymentFlowEnabled),
+      isDelivery: isDeliveryOrder,
+      tipAmount: totals.tipAmount,
+      vehicleDescription: vehicleDescription ?? { value: '', hasError: false },
+    };
+    const payload = details
+      ? buildCommitOrderPayloadWithoutAccount(payment, details)
+      : buildCommitOrderPayloadWithAccount(payment);
+    if (payload) return payload;
+    logger.error({
+      message: '[useCheckoutSubmit][submitOrder]: Empty order payload',
+      isPaymentType: checkout.isPaymentType,
+      isPaymentProcessor: checkout.isPaymentProcessor,
+    });
+    return { messageId: 'couldntProcessPayment' };
+  };
+}

@@ -1,0 +1,102 @@
+import { useCartHasUnavailableOffers } from '@/pages/cart/content/use-cart-has-unavailable-offers';
+import { selectors, useAppSelector } from '@/state/global-state';
+import { useFormatMessage, type FormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availability/use-incentives-availability';
+import { isCashAppMinimumMet } from '@/state/payment/cash-app-minimum';
+import { checkIfValidTip } from '@/state/payment/valid-tip';
+
+import { useCheckoutContext } from './state/context';
+import type { CheckoutValue } from './state/use-checkout-value';
+
+/** Something that stands in the order's way, and where the guest reads it. */
+export interface CheckoutValidationError {
+  /** The button is off for as long as something is in the footer; a press opens the dialog. */
+  placement: 'errorDialog' | 'footer' | 'tipAmount' | 'vehicleDescription';
+  message: string;
+}
+
+interface Limits {
+  /** In cents. */
+  deliveryMinimum: number;
+  /** Of the vehicle's description; 0 for none. */
+  vehicleDescriptionLength: number;
+  areOffersAvailable: boolean;
+}
+
+type Checked = Pick<
+  CheckoutValue,
+  | 'totals'
+  | 'isDeliveryOrder'
+  | 'isPricedAndAvailable'
+  | 'isVehicleDescriptionEnabled'
+  | 'vehicleDescription'
+  | 'tipSelection'
+  | 'isPaymentType'
+>;
+
+/** Empty when the order may be placed. */
+export function validateCheckout(
+  checkout: Checked,
+  { deliveryMinimum, vehicleDescriptionLength, areOffersAvailable }: Limits,
+  formatMessage: FormatMessage,
+): CheckoutValidationError[] {
+  const { totals, isDeliveryOrder, tipSelection } = checkout;
+  const errors: CheckoutValidationError[] = [];
+  const add = (placement: CheckoutValidationError['placement'], message: string) =>
+    errors.push({ placement, message });
+
+  if (isDeliveryOrder && totals.subTotalCents < deliveryMinimum) {
+    add('errorDialog', formatMessage({ id: 'minimumPriceError' }));
+  }
+  if (!areOffersAvailable) add('errorDialog', formatMessage({ id: 'invalidOfferError' }));
+  if (!checkout.isPricedAndAvailable) {
+    add('errorDialog', formatMessage({ id: 'pricedAndAvailableError' }));
+  }
+
+  const vehicle = checkout.vehicleDescription?.value ?? '';
+  if (checkout.isVehicleDescriptionEnabled) {
+    if (!vehicle) add('errorDialog', formatMessage({ id: 'vehicleDescriptionRequired' }));
+    if (vehicleDescriptionLength && vehicle.length > vehicleDescriptionLength) {
+      add('errorDialog', formatMessage({ id: 'vehicleDescriptionErrors' }));
+      const range = { min: 1, max: vehicleDescriptionLength };
+      add('vehicleDescription', formatMessage({ id: 'descriptionLengthError' }, range));
+    }
+  }
+
+  // Only a delivery has a tip, and only a typed one can be wrong.
+  if (isDeliveryOrder && tipSelection.isOtherSelected) {
+    if (tipSelection.otherAmount === undefined) {
+      add('errorDialog', formatMessage({ id: 'tipRequired' }));
+    } else if (!checkIfValidTip(totals)) {
+      add('tipAmount', formatMessage({ id: 'tipAmountMaxError' }));
+      add('errorDialog', formatMessage({ id: 'tipAmountErrors' }));
+    }
+  }
+
+  if (checkout.isPaymentType.cashApp && !isCashAppMinimumMet(totals.grandTotal)) {
+    add('footer', formatMessage({ id: 'sorryMinimumCashApp' }));
+  }
+  return errors;
+}
+
+/** Checks the checkout as it stands, or with something that the guest is just changing. */
+export function useCheckoutValidation() {
+  const formatMessage = useFormatMessage();
+  const checkout = useCheckoutContext();
+  const deliveryMinimum = useFlag(LaunchDarklyFlag.OVERRIDE_CHECKOUT_DELIVERY_MINIMUM);
+  const length = useFlag(LaunchDarklyFlag.CURBSIDE_VEHICLE_DESCRIPTION_MAX_LENGTH);
+  const selectedOffer = useAppSelector(selectors.loyalty.selectSelectedOffer);
+  const hasUnavailableOffers = useCartHasUnavailableOffers();
+  const { checkLoyaltyOfferAvailability } = useLoyaltyIncentivesAvailabilityUtils();
+  const limits: Limits = {
+    deliveryMinimum: Number(deliveryMinimum) || 0,
+    vehicleDescriptionLength: Number(length) || 0,
+    areOffersAvailable:
+      !hasUnavailableOffers && (!selectedOffer || checkLoyaltyOfferAvailability(selectedOffer)),
+  };
+  return {
+    validate: (changes?: Partial<Checked>): CheckoutValidationError[] =>
+      validateCheckout({ ...checkout, ...changes }, limits, formatMessage),
+  };
+}

@@ -1,0 +1,85 @@
+import { router, type Href } from 'expo-router';
+import { useLayoutEffect, useRef, useState } from 'react';
+import type { ScrollView as NativeScrollView } from 'react-native';
+
+import { CenteredRowContainer } from '@/components/centered-row-container';
+import { Box, HStack, ScrollView } from '@/ruv/components/box';
+import { Skeleton } from '@/ruv/components/skeleton';
+
+import {
+  MenuNavigationTabBorderBottom,
+  MenuNavigationTabLink,
+  MenuNavigationTabText,
+  reportTabPress,
+} from '../tab/navigation-tab';
+
+export interface SectionTab {
+  id: string;
+  label: string;
+  /** The page of a product, which stands among the sections but isn't one. */
+  productPath?: string;
+}
+
+interface SectionTabStripProps {
+  tabs: readonly SectionTab[];
+  activeIndex: number;
+  headerBackgroundColorOverride?: string;
+}
+
+/** The menu's sections side by side. A press shows another one on the same page. */
+export function SectionTabStrip({
+  tabs,
+  activeIndex,
+  headerBackgroundColorOverride,
+}: SectionTabStripProps) {
+  const strip = useRef<NativeScrollView>(null);
+  const [offsets, setOffsets] = useState<Readonly<Record<number, number>>>({});
+  const offset = offsets[activeIndex];
+  useLayoutEffect(() => {
+    if (offset !== undefined) strip.current?.scrollTo({ x: offset, animated: true });
+  }, [offset]);
+
+  return (
+    <CenteredRowContainer style={{ backgroundColor: headerBackgroundColorOverride }}>
+      <MenuNavigationTabBorderBottom />
+      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} flexGrow={0}>
+        <HStack role="tablist">
+          {tabs.map(({ id, label, productPath }, index) => {
+            const active = index === activeIndex;
+            return (
+              <MenuNavigationTabLink
+                key={id}
+                testID={`section-tab-${id}`}
+                active={active}
+                onLayout={({ nativeEvent: { layout } }) =>
+                  setOffsets((known) => ({ ...known, [index]: layout.x }))
+                }
+                onPress={() => {
+                  reportTabPress({ id, label });
+                  if (productPath) router.navigate(productPath as Href);
+                  else router.setParams({ id });
+                }}
+              >
+                <MenuNavigationTabText active={active}>{label}</MenuNavigationTabText>
+              </MenuNavigationTabLink>
+            );
+          })}
+        </HStack>
+      </ScrollView>
+    </CenteredRowContainer>
+  );
+}
+
+/** Pills where the tabs will be. */
+export const MenuSectionTabsSkeleton = () => (
+  <Box>
+    <HStack height="50px" px="$4" alignItems="center" justifyContent="space-between">
+      <Pill />
+      <Pill />
+      <Pill />
+    </HStack>
+    <MenuNavigationTabBorderBottom />
+  </Box>
+);
+
+const Pill = Skeleton.withConfig({ width: '28%', height: '$5', borderRadius: 'full' });

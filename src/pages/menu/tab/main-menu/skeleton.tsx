@@ -1,0 +1,26 @@
+import { LoadingIndicator } from '@/components/loaders/loading-indicator';
+import { VStack } from '@/ruv/components/box';
+import { Skeleton } from '@/ruv/components/skeleton';
+import { useIsMobileBreakpoint } from '@/ruv/hooks/use-breakpoints';
+
+import { TILE_PICTURE, TileSkeletonFrame } from '../../tiles/tile';
+
+const ROWS = ['a', 'b', 'c', 'd', 'e', 'f'];
+
+/** The shape of the menu while it loads. */
+export function MenuSkeletonLoader() {
+  const isMobile = useIsMobileBreakpoint();
+  if (!isMobile) return <LoadingIndicator />;
+  return (
+    <VStack flex={1} overflow="hidden" testID="menu-skeleton">
+      {ROWS.map((row) => (
+        <TileSkeletonFrame key={row}>
+          <Skeleton {...TILE_PICTURE} />
+          <VStack flex={1} px="$3">
+            <Skeleton width="85%" height="$4" borderRadius="full" />
+          </VStack>
+        </TileSkeletonFrame>
+      ))}
+    </VStack>
+  );
+}

@@ -1,0 +1,53 @@
+import { LayoutContainer } from '@/components/layout-container';
+import { usePullToReload } from '@/components/loaders/use-pull-to-reload';
+import { Helmet } from '@/platform/document-head';
+import { useAppTakeover } from '@/state/app-takeover';
+import { useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+import { useUnifiedMenu } from '../../helpers/use-unified-menu';
+import { MenuSection } from '../../tiles/menu-section';
+import { MenuEmptyState } from '../menu-empty-state';
+import { withMenuEmptyState } from '../with-menu-empty-state';
+
+import { MenuSkeletonLoader } from './skeleton';
+import { useEmptyStateContext } from './use-empty-state-context';
+import { useMainMenuPage } from './use-main-menu-page';
+import { PULL_TO_RELOAD_MS, waitForDuration } from './wait-for-duration';
+
+/** The first page of the unified menu. */
+export const MainMenuPageV2 = withMenuEmptyState(function MainMenuPageV2() {
+  useMainMenuPage();
+  const formatMessage = useFormatMessage();
+  const { mainMenu, rawMenu, isPending, hasError, refetchMenu } = useUnifiedMenu();
+  const logContext = useEmptyStateContext({
+    isFetchedMenuEmpty: !rawMenu?.entries?.length,
+    isPricingAndDependenciesSettled: true,
+  });
+  const hasMenu = mainMenu.length > 0;
+  useMaybePlayAudioOnceOnMount(useAppTakeover().menu?.audio, !isPending && hasMenu);
+  const pullToReload = usePullToReload({
+    isDisabled: isPending,
+    onRefresh: async () => {
+      await waitForDuration(PULL_TO_RELOAD_MS);
+      void refetchMenu();
+    },
+  });
+
+  if (isPending) return <MenuSkeletonLoader />;
+  return (
+    <LayoutContainer isFullContainer flex={1}>
+      <Helmet title={formatMessage({ id: 'mainMenu' })} />
+      {hasMenu ? (
+        <MenuSection data={mainMenu} {...pullToReload} />
+      ) : (
+        <MenuEmptyState
+          logWhenTrue
+          logContext={logContext}
+          hasError={hasError}
+          onReload={refetchMenu}
+        />
+      )}
+    </LayoutContainer>
+  );
+});

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+
+import { CenteredRowContainer } from '@/components/centered-row-container';
+import { useAcceleratorBadgesOnMenu } from '@/components/loyalty/accelerator/use-accelerator-badges-on-menu';
+import { MenuAcceleratorBadge } from '@/components/loyalty/menu-accelerator-badge';
+import { StandardMobileHeader } from '@/components/mobile-header';
+import { ServiceModeBar } from '@/components/service-mode-bar';
+import { HStack } from '@/ruv/components/box';
+import { useIsDesktopBreakpoint } from '@/ruv/hooks/use-breakpoints';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { routes } from '@/utils/routing/routes';
+import { useRoute } from '@/utils/routing/use-route';
+
+import {
+  MenuNavigationTabBorderBottom,
+  MenuNavigationTabLink,
+  MenuNavigationTabText,
+  reportTabPress,
+} from './navigation-tab';
+
+const TABS = [
+  { tabItemId: 'fullMenu', to: routes.menu },
+  { tabItemId: 'recents', to: routes.menuRecent },
+  { tabItemId: 'favorite', to: routes.favorites },
+] as const;
+
+/** The way between the whole menu, what the guest had lately, and favourites. */
+export function MenuTabs({ fullMenuBadge }: { fullMenuBadge?: ReactNode }) {
+  const formatMessage = useFormatMessage();
+  const isDesktop = useIsDesktopBreakpoint();
+  const { pathname } = useRoute();
+  return (
+    <>
+      {isDesktop ? <StandardMobileHeader /> : <ServiceModeBar hideTopOrderStatusBar />}
+      <CenteredRowContainer>
+        <MenuNavigationTabBorderBottom />
+        <Tabs>
+          {TABS.map(({ tabItemId, to }) => {
+            const label = formatMessage({ id: tabItemId });
+            const active = to === pathname;
+            return (
+              <MenuNavigationTabLink
+                key={tabItemId}
+                testID={`menu-tab-${tabItemId}`}
+                active={active}
+                minWidth={`${100 / TABS.length}%`}
+                linkPath={to}
+                onPress={() => reportTabPress({ id: tabItemId, label })}
+              >
+                <MenuNavigationTabText active={active}>{label}</MenuNavigationTabText>
+                {tabItemId === 'fullMenu' ? fullMenuBadge : null}
+              </MenuNavigationTabLink>
+            );
+          })}
+        </Tabs>
+      </CenteredRowContainer>
+    </>
+  );
+}
+
+/** The same for guests who are told what earns them more points. */
+export function MenuTabsBadgesExperiment() {
+  const { shouldShowFullMenuBadge, bonusPoints, pointsMultiplier } = useAcceleratorBadgesOnMenu({
+    menuData: [],
+  });
+  const badge = shouldShowFullMenuBadge ? (
+    <MenuAcceleratorBadge bonusPoints={bonusPoints} pointsMultiplier={pointsMultiplier} />
+  ) : null;
+  return <MenuTabs fullMenuBadge={badge} />;
+}
+
+const Tabs = HStack.withConfig({ role: 'tablist', width: 'full' });

@@ -1,0 +1,53 @@
+import { memo } from 'react';
+
+import { useFormatCalories } from '@/state/menu/calories/format-calories';
+import type { MainMenuNode } from '@/state/menu/unified/main-menu';
+import { useUIContext } from '@/state/ui';
+import { routes } from '@/utils/routing/routes';
+
+import { Tile } from './tile';
+import { TileList, type PullToReloadParts } from './tile-list';
+
+export const buildMenuLink = ({ type, id }: Pick<MainMenuNode, 'type' | 'id'>): string =>
+  `${routes.menu}/${type.toLowerCase()}/${id}`;
+
+/** A section or a product of the unified menu. */
+export const MenuSectionListItem = memo(function MenuSectionListItem({
+  item,
+}: {
+  item: MainMenuNode;
+}) {
+  const { id, name, image, product } = item;
+  const { formatCurrencyForLocale } = useUIContext();
+  const formatCalories = useFormatCalories();
+  return (
+    <Tile
+      id={id}
+      name={name}
+      nameLevel={2}
+      isProduct={product !== undefined}
+      linkPath={buildMenuLink(item)}
+      image={image.resource}
+      alt={image.description}
+      price={product && formatCurrencyForLocale(product.price)}
+      calories={product && formatCalories(product.calories)}
+    />
+  );
+});
+
+interface MenuSectionProps extends PullToReloadParts {
+  data: readonly MainMenuNode[];
+}
+
+/** The unified menu, or one section of it. */
+export const MenuSection = ({ data, ...pullToReload }: MenuSectionProps) => (
+  <TileList
+    {...pullToReload}
+    groups={[{ key: 'menu', data }]}
+    renderItem={renderTile}
+    keyExtractor={getId}
+  />
+);
+
+const renderTile = (item: MainMenuNode) => <MenuSectionListItem item={item} />;
+const getId = ({ id }: MainMenuNode) => id;

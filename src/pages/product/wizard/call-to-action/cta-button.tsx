@@ -1,0 +1,25 @@
+import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
+import { useAppTakeoverPdp } from '@/state/app-takeover';
+
+import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
+
+interface Props {
+  testID: string;
+  label: string;
+  /** Says more than the label to those who can't see the page. */
+  accessibilityLabel?: string;
+  disabled?: boolean;
+  onPress?: () => void;
+}
+
+/** The page's main button, in what the stepper leaves of the row. */
+export function CtaButton({ label, ...button }: Props) {
+  const { id } = useProductWizardFlow();
+  const { isTakeoverActive } = useAppTakeoverPdp(id);
+  const { PRIMARY, PRIMARY_TAKEOVER } = ActionButtonVariants;
+  return (
+    <ActionButton {...button} flex={1} variant={isTakeoverActive ? PRIMARY_TAKEOVER : PRIMARY}>
+      {label}
+    </ActionButton>
+  );
+}

@@ -1,0 +1,62 @@
+import { NumberInput } from '@/components/common/number-input';
+import type { BoxProps } from '@/ruv/components/box';
+import type { IconButtonProps } from '@/ruv/components/icon-button';
+import { logButtonClick } from '@/state/amplitude/clicks';
+import {
+  ClickEventComponentNames,
+  CustomEventNames,
+  EventTypes,
+} from '@/state/amplitude/event-names';
+import { logTOVAREvent } from '@/state/amplitude/log-event';
+import { MIN_CART_QUANTITY } from '@/state/cart/limits';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { HapticsImpactStyle } from '@/utils/haptics';
+
+import { useProductWizardContext } from '../context';
+
+const incrementorStyleProps = ({ disabled }: { disabled: boolean }): IconButtonProps => {
+  const color = disabled ? 'token.icon-disabled' : 'token.icon-default';
+  return { variant: 'outline', borderRadius: 'full', borderColor: color, _icon: { color } };
+};
+const displayValueStyleProps = (): BoxProps => ({ bg: 'transparent', _text: { fontSize: 'lg' } });
+
+function logQuantity(before: number, totalQuantity: number): void {
+  logButtonClick(
+    { attributes: { component: ClickEventComponentNames.BUTTON, name: 'Product Incrementor' } },
+    { logDuplicateClickEvent: true },
+  );
+  const increaseOrDecrease = totalQuantity > before ? 'increase' : 'decrease';
+  logTOVAREvent(
+    {
+      name: CustomEventNames.ITEM_QUANTITY_MODIFIED,
+      type: EventTypes.Other,
+      attributes: { increaseOrDecrease, totalQuantity },
+    },
+    { skipLoggingToBraze: true },
+  );
+}
+
+/** How many of the product go into the cart. */
+export function ProductStepper({ max, productName }: { max: number; productName: string }) {
+  const formatMessage = useFormatMessage();
+  const { productQuantity, setProductQuantity } = useProductWizardContext();
+  return (
+    <NumberInput
+      hideNumberInput
+      value={productQuantity}
+      displayedValue={productQuantity}
+      min={MIN_CART_QUANTITY}
+      max={max}
+      hapticFeedbackStyle={HapticsImpactStyle.Light}
+      incrementorStyleProps={incrementorStyleProps}
+      displayValueStyleProps={displayValueStyleProps}
+      decrementAriaLabel={formatMessage({ id: 'decrementAriaLabel' }, { productName })}
+      incrementAriaLabel={formatMessage({ id: 'incrementAriaLabel' }, { productName })}
+      ariaLabel={formatMessage({ id: 'quantityAriaLabel' }, { productQuantity, productName })}
+      onChange={(quantity) => {
+        logQuantity(productQuantity, quantity);
+        setProductQuantity(quantity);
+      }}
+    />
+  );
+}

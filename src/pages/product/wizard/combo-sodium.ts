@@ -1,0 +1,16 @@
+import { getComboSlotDefaultItem } from '@/state/menu/unified/combo-slots';
+import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
+import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
+import type { SlotsSelections } from '@/state/menu/unified/slot-selections';
+
+/** Milligrams in the items that are in the combo's slots, without what is chosen on them. */
+export const computeComboSodium = (
+  menu: IndexedMenu,
+  combo: MenuEntryDto,
+  slotsSelections: SlotsSelections,
+): number =>
+  (combo.options?.entries ?? []).reduce((sum, { entryId: slotId }) => {
+    const itemId = slotsSelections[slotId]?.itemId;
+    const item = itemId ? menu.get(itemId) : getComboSlotDefaultItem(menu, slotId);
+    return sum + (item.nutrition?.nutrients?.sodium ?? 0);
+  }, 0);

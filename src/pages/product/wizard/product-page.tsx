@@ -1,0 +1,58 @@
+import { CardModal } from '@/components/card-modal';
+import { useLogMenuContent } from '@/pages/menu/helpers/use-log-menu-content';
+import { useMenuScroll } from '@/pages/menu/helpers/use-menu-scroll';
+import { useUnifiedMenu } from '@/pages/menu/helpers/use-unified-menu';
+import { MenuEmptyState } from '@/pages/menu/tab/menu-empty-state';
+import { selectors, useAppSelector } from '@/state/global-state';
+import { useRumPageView } from '@/utils/performance/use-rum-page-view';
+import { useRoute } from '@/utils/routing/use-route';
+
+import { MenuProductSkeleton } from '../skeleton';
+
+import { ProductCta } from './call-to-action/product-cta';
+import { ProductDetail } from './detail/product-detail';
+import { ProductWizardProvider } from './provider';
+import { UnavailableProduct } from './unavailable-product';
+
+const LOG_CONTEXT = { moreInfo: 'product-wizard' };
+
+/** The page of one product of the unified menu: a new one, or a line of the cart to change. */
+export function MenuProductPage() {
+  useRumPageView('product-wizard', 'Product Wizard');
+  useMenuScroll();
+  const { params, pathname } =
+    useRoute<Record<'menuObjectType' | 'id' | 'cartIdEditing', string>>();
+  const { menuObjectType = '', id, cartIdEditing } = params;
+  const { indexedMenu, isPending, hasError, refetchMenu } = useUnifiedMenu();
+  const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
+  const menuObject = indexedMenu.find(id);
+  const menuType = menuObject?.type.toLowerCase() ?? menuObjectType;
+  const name = menuObject?.name?.locale ?? '';
+  useLogMenuContent({ loggedValues: { id: menuObject?.id ?? '', name, menuType }, pathname });
+
+  if (isPending) {
+    return (
+      <CardModal noDesktopWebMaxWidth>
+        <MenuProductSkeleton type={menuType} />
+      </CardModal>
+    );
+  }
+  if (hasError) {
+    return (
+      <CardModal alwaysShowHeader>
+        <MenuEmptyState hasError logContext={LOG_CONTEXT} onReload={refetchMenu} />
+      </CardModal>
+    );
+  }
+  if (!menuObject) return <UnavailableProduct />;
+  return (
+    <ProductWizardProvider
+      menuObject={menuObject}
+      editingCartEntry={cartEntries.find(({ cartId }) => cartId === cartIdEditing)}
+    >
+      <CardModal noDesktopWebMaxWidth footer={<ProductCta />}>
+        <ProductDetail />
+      </CardModal>
+    </ProductWizardProvider>
+  );
+}

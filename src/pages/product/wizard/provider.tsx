@@ -1,0 +1,125 @@
+import { useRef, useState, type ReactNode } from 'react';
+
+import type { CartEntry } from '@/state/cart/cart-entry';
+import { MIN_CART_QUANTITY } from '@/state/cart/limits';
+import { useUnifiedMenuContext } from '@/state/menu/unified/context';
+import { mapImageResourceToSanityImage } from '@/state/menu/unified/images';
+import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
+import type { SlotsSelections } from '@/state/menu/unified/slot-selections';
+import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
+import { deepEqual } from '@/utils/equality';
+
+import {
+  chooseAspectOption,
+  chooseModifiers,
+  chooseSlotItem,
+  emptySlot,
+  getInitialSlots,
+  startConfiguration,
+  type Configuration,
+  type Opened,
+} from './configuration';
+import { ProductWizardContext, type FlowDirection, type ProductWizard } from './context';
+import { UnavailableProduct } from './unavailable-product';
+
+/** The configuration as last changed, also for what reads it before the next render. */
+function useConfiguration(initial: Configuration) {
+  const latest = useRef(initial);
+  const [configuration, setConfiguration] = useState(initial);
+  const change = (to: (held: Configuration) => Configuration) => {
+    latest.current = to(latest.current);
+    setConfiguration(latest.current);
+  };
+  return { configuration, latest, change };
+}
+
+function useWizard(opened: Opened, initial: Configuration, initialQuantity: number): ProductWizard {
+  const { configuration, latest, change } = useConfiguration(initial);
+  const [productQuantity, setProductQuantity] = useState(initialQuantity);
+  const [showCloseDialog, setShowCloseDialog] = useState(false);
+  const [flowDirection, setFlowDirection] = useState<FlowDirection>('forward');
+  const snapshot = useRef<SlotsSelections | undefined>(undefined);
+  const { image } = configuration.selectedProduct;
+
+  return {
+    ...configuration,
+    menuObject: opened.menuObject,
+    selectedProductImage: mapImageResourceToSanityImage(
+      image?.resource ?? '',
+      image?.altText?.locale,
+    ),
+    productQuantity,
+    setProductQuantity,
+    showCloseDialog,
+    setShowCloseDialog,
+    flowDirection,
+    setFlowDirection,
+    selectPickerAspectOption: (aspectId, optionId) =>
+      change((held) => chooseAspectOption(opened, held, aspectId, optionId)),
+    selectComboSlotItem: (slotKey, itemId) =>
+      change((held) => chooseSlotItem(opened, held, slotKey, itemId)),
+    selectModifierMultiplier: (slotKey, itemId, groupId, quantities) =>
+      change((held) => chooseModifiers(held, slotKey, itemId, groupId, quantities)),
+    removeSlotSelection: (slotKey) => change((held) => emptySlot(held, slotKey)),
+    saveSlotsSelectionSnapshot: () => {
+      snapshot.current = latest.current.slotsSelections;
+    },
+    restoreSlotsSelectionSnapshot: () => {
+      const slotsSelections = snapshot.current;
+      if (!slotsSelections) return;
+      snapshot.current = undefined;
+      change((held) => ({ ...held, slotsSelections }));
+    },
+    clearSlotsSelectionSnapshot: () => {
+      snapshot.current = undefined;
+    },
+    hasUnsavedChanges: () =>
+      snapshot.current !== undefined &&
+      !deepEqual(snapshot.current, latest.current.slotsSelections),
+    isAnySlotCustomized: () => {
+      const { selectedProduct, slotsSelections } = latest.current;
+      return !deepEqual(slotsSelections, getInitialSlots(opened, selectedProduct));
+    },
+  };
+}
+
+interface WizardProps {
+  opened: Opened;
+  initial: Configuration;
+  initialQuantity: number;
+  children: ReactNode;
+}
+
+function Wizard({ opened, initial, initialQuantity, children }: WizardProps) {
+  const wizard = useWizard(opened, initial, initialQuantity);
+  return <ProductWizardContext.Provider value={wizard}>{children}</ProductWizardContext.Provider>;
+}
+
+/** Holds one open product for as long as its page is there, through all of its steps. */
+export function ProductWizardProvider({
+  menuObject,
+  editingCartEntry,
+  children,
+}: {
+  menuObject: MenuEntryDto;
+  editingCartEntry?: CartEntry;
+  children: ReactNode;
+}) {
+  const { indexedMenu } = useUnifiedMenuContext();
+  const { posServiceMode } = useMenuQueryOptions();
+  // What comes later, such as a new menu, doesn't touch what the guest is putting together.
+  const [{ opened, initial, initialQuantity }] = useState(() => {
+    const first: Opened = { menu: indexedMenu, menuObject, posServiceMode };
+    return {
+      opened: first,
+      initial: startConfiguration(first, editingCartEntry),
+      initialQuantity: editingCartEntry?.quantity ?? MIN_CART_QUANTITY,
+    };
+  });
+  if (!initial) return <UnavailableProduct />;
+  return (
+    <Wizard opened={opened} initial={initial} initialQuantity={initialQuantity}>
+      {children}
+    </Wizard>
+  );
+}

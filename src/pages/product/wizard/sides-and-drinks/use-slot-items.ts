@@ -1,0 +1,26 @@
+import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { getComboSlotItems } from '@/state/menu/unified/classify';
+import { useUnifiedMenuContext } from '@/state/menu/unified/context';
+import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
+import { DEFAULT_SLOT_KEY } from '@/state/menu/unified/slot-selections';
+import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
+import { useStoreContext } from '@/state/store';
+
+import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
+
+/** What the guest can choose from for the slot on screen. */
+export function useSlotItems(): MenuEntryDto[] {
+  const { indexedMenu: menu } = useUnifiedMenuContext();
+  const { posServiceMode } = useMenuQueryOptions();
+  const { activeDayParts } = useMainMenuContext();
+  const { store } = useStoreContext();
+  const { slotKey } = useProductWizardFlow().currentFlowStep;
+  if (!slotKey || slotKey === DEFAULT_SLOT_KEY) return [];
+  return getComboSlotItems({
+    menu,
+    slotKey,
+    posServiceMode,
+    activeDayParts,
+    storeHasVizirasForBreakfast: store.hasVizirasForBreakfast,
+  });
+}

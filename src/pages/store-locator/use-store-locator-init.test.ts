@@ -1,0 +1,38 @@
+import { act } from '@testing-library/react-native';
+
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
+
+import { NO_MAP } from './map-handle';
+import { PendingActions } from './pending-actions';
+import { useStoreLocatorInit } from './use-store-locator-init';
+
+it('searches once when the finder opens, and again for as long as a search has failed', () => {
+  jest.useFakeTimers();
+  const onSearchAllStores = jest.fn();
+  const options = {
+    mapRef: { current: NO_MAP },
+    actions: new PendingActions(),
+    activeStore: null,
+    nearbyStore: null,
+    onRestaurantHighlight: jest.fn(),
+    onSearchAllStores,
+    onSearchNearbyAsync: jest.fn(),
+    hasFailed: false,
+  };
+  const { changeApp } = renderHookInApp(() => useStoreLocatorInit(options), {
+    geolocation: { isPermissionGranted: false, isLoadingPermission: false, userCoordinates: null },
+  });
+  const searchesAfter = (seconds: number, hasFailed: boolean) => {
+    options.hasFailed = hasFailed;
+    changeApp({});
+    act(() => void jest.advanceTimersByTime(seconds * 1000));
+    return onSearchAllStores.mock.calls.length;
+  };
+  expect(searchesAfter(60, false)).toBe(1);
+  expect(searchesAfter(9, true)).toBe(1);
+  expect(searchesAfter(1, true)).toBe(2);
+  // The new search runs, and fails as well.
+  expect(searchesAfter(5, false)).toBe(2);
+  expect(searchesAfter(10, true)).toBe(3);
+  expect(searchesAfter(60, false)).toBe(3);
+});

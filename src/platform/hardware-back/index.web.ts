@@ -1,0 +1,2 @@
+/** A browser's "back" belongs to its history. */
+export const useHardwareBack = (_onBack: () => void): void => undefined;

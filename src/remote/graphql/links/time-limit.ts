@@ -1,0 +1,24 @@
+import { ApolloLink } from '@apollo/client';
+import { throwError, timeout, type MonoTypeOperatorFunction } from 'rxjs';
+
+import { NetworkConnectionError } from '@/utils/network/errors';
+
+import { getGqlQueryInfo } from './query-info';
+
+/** A whole menu may take its time on a bad line. */
+const ANSWER_LIMIT_MS = 60_000;
+/** Later changes wait for these, and they may be sent again. */
+const REPEATABLE_CHANGE_LIMIT_MS = 20_000;
+
+/** Turns an answer that doesn't come into a failure of the network. */
+export const withTimeLimit = <T>(milliseconds: number): MonoTypeOperatorFunction<T> =>
+  timeout({ first: milliseconds, with: () => throwError(() => new NetworkConnectionError()) });
+
+/** A phone that changes its network may wait for ever on the old one: every exchange ends. */
+export const limitExchange = new ApolloLink((operation, forward) => {
+  const { operationType, isRetryAllowed } = getGqlQueryInfo(operation);
+  const isRepeatableChange = operationType === 'mutation' && isRetryAllowed;
+  return forward(operation).pipe(
+    withTimeLimit(isRepeatableChange ? REPEATABLE_CHANGE_LIMIT_MS : ANSWER_LIMIT_MS),
+  );
+});

@@ -1,0 +1,41 @@
+import { routes } from '@/utils/routing/routes';
+
+import { CartEntryType, type CartEntry } from '../cart-entry';
+
+/** The gateway names a product within its parent ("parent$product"): the product's own id. */
+export const withoutParent = (id: string): string => id.split('$')[1] ?? id;
+
+export const isOfferCombo = ({ type }: Pick<CartEntry, 'type'>): boolean =>
+  type === CartEntryType.offerCombo;
+
+/** Path of the page on which the line's product, or what an offer brings, can be changed. */
+export function generateCartEntryUrl(
+  entry: Pick<CartEntry, 'type' | '_id'>,
+  id?: string | null,
+): string {
+  const type = isOfferCombo(entry) ? CartEntryType.combo : entry.type;
+  return `${routes.menu}/${type.toLowerCase()}-${id || entry._id}`;
+}
+
+/** Takes off the lines what only their restaurant's till understands. */
+export const sanitizeCartEntries = (entries: readonly CartEntry[]): CartEntry[] =>
+  entries.map(({ posIdsConfiguration: _posIds, ...entry }) => ({
+    ...entry,
+    _id: entry._id && withoutParent(entry._id),
+    sanityId: entry.sanityId && withoutParent(entry.sanityId),
+    quantity: entry.type === CartEntryType.item ? entry.quantity || 1 : entry.quantity,
+    children: sanitizeCartEntries(entry.children ?? []),
+  }));
+
+/** Gets the lines of the older menu ready to be built anew from the unified one. */
+export function mapLegacyEntriesForHydration(
+  entries: readonly CartEntry[],
+  appliedOffers: readonly { cartId?: string | null; cmsId?: string | null }[],
+): CartEntry[] {
+  const offerIds = new Map(appliedOffers.map(({ cartId, cmsId }) => [cartId, cmsId]));
+  return entries.map((entry) => {
+    const offerId = offerIds.get(entry.cartId);
+    const id = (isOfferCombo(entry) && offerId) || entry._id;
+    return { ...entry, _id: id, sanityId: id, url: generateCartEntryUrl(entry, offerId) };
+  });
+}

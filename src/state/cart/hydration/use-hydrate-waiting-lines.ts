@@ -1,0 +1,81 @@
+import { useApolloClient } from '@apollo/client/react';
+
+import { HydrateCartDocument } from '@/generated/graphql-gateway';
+import { logAddOrRemoveFromCart } from '@/state/amplitude/commerce';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreContext } from '@/state/store';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+
+import type { CartEntry, MinimalCartEntry } from '../cart-entry';
+import { afterReplacement, readCartEntries } from '../operations/lines';
+import { useCartToasts } from '../operations/use-cart-toasts';
+import { hydrateEntries } from './hydrate';
+import type { Arrival } from './queue';
+import { applyRewardToHydratedEntry, whenRewardsAreKnown } from './rewards';
+
+export interface HydrationOptions {
+  /** Only the lines with these ids; else all that wait. */
+  cartIds?: readonly string[];
+  /** Number of a restaurant other than the chosen one. */
+  storeId?: string | null;
+  /** Adds what the gateway leaves out of its lines. */
+  complete?: (entries: CartEntry[]) => Promise<CartEntry[]>;
+  /** Takes the place of the message to the guest. */
+  onRefused?: (line: MinimalCartEntry) => void;
+}
+
+/**
+ * 'waiting': not all of them could be built, and they are asked for again when the cart is opened.
+ * 'not asked': no restaurant is chosen yet, or no way of getting the order.
+ */
+export type HydrationOutcome = 'built' | 'waiting' | 'not asked';
+
+/** Has the gateway build the lines that wait. */
+export function useHydrateWaitingLines() {
+  const client = useApolloClient();
+  const { store } = useStoreContext();
+  const { serviceMode } = useServiceModeContext();
+  const isUnstacking = Boolean(useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING));
+  const { tellRefused } = useCartToasts();
+
+  const onArrived = ({ waited, entries, replaced }: Arrival) => {
+    const [first] = entries;
+    if (replaced && first) return afterReplacement(replaced, first);
+    const arrived = new Set(entries);
+    const previousCartEntries = readCartEntries().filter((entry) => !arrived.has(entry));
+    for (const cartEntry of entries) {
+      logAddOrRemoveFromCart({ action: 'add', cartEntry, previousCartEntries });
+      const { rewardBenefitId } = waited;
+      if (rewardBenefitId) applyRewardToHydratedEntry(rewardBenefitId, cartEntry, isUnstacking);
+    }
+  };
+
+  return useStableCallback(
+    async ({
+      cartIds,
+      storeId,
+      complete,
+      onRefused = tellRefused,
+    }: HydrationOptions = {}): Promise<HydrationOutcome> => {
+      const restaurant = storeId || store.number;
+      if (!restaurant || !serviceMode) return 'not asked';
+      const isBuilt = await hydrateEntries(
+        {
+          storeId: restaurant,
+          serviceMode,
+          hydrateCart: ({ variables }) =>
+            client.mutate({ mutation: HydrateCartDocument, variables, fetchPolicy: 'no-cache' }),
+          complete: async (entries, lines) => {
+            await whenRewardsAreKnown(lines);
+            return complete ? complete(entries) : entries;
+          },
+          onArrived,
+          onRefused,
+        },
+        cartIds,
+      );
+      return isBuilt ? 'built' : 'waiting';
+    },
+  );
+}

@@ -1,0 +1,199 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+import type { ReactNode } from 'react';
+import { Observable } from 'rxjs';
+
+import { toaster } from '@/components/toaster';
+import type { HydrateCartMutationVariables } from '@/generated/graphql-gateway';
+import { logAddOrRemoveFromCart } from '@/state/amplitude/commerce';
+import { actions, selectors, store } from '@/state/global-state';
+import { ServiceMode } from '@/state/service-mode/modes';
+
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
+import type { CartEntry } from './cart-entry';
+import { mapLegacyToMinimalCartEntries } from './minimal/minimal-entries';
+import { useMinimalCart } from './minimal/use-minimal-cart';
+import { useCart } from './use-cart';
+
+jest.mock('@/platform/random', () => ({
+  randomUUID: jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID,
+}));
+jest.mock('@/components/toaster', () => ({
+  toaster: { addToCartToast: jest.fn(), positive: jest.fn(), negative: jest.fn() },
+}));
+jest.mock('@/state/amplitude/commerce');
+
+type Selections = HydrateCartMutationVariables['input']['cart']['menuSelections'];
+
+/** What the gateway says to each request: it builds all, doesn't know a product, or isn't there. */
+const gateway = {
+  asked: [] as Selections[],
+  unknown: '',
+  isDown: false,
+};
+
+function answer({ variables }: ApolloLink.Operation): ApolloLink.Result {
+  const { menuSelections } = (variables as HydrateCartMutationVariables).input.cart;
+  gateway.asked.push(menuSelections as Selections);
+  if (gateway.isDown) throw new TypeError('Network request failed');
+  if ([menuSelections].flat().some(({ id }) => id === gateway.unknown)) {
+    return { errors: [new GraphQLError('No', { extensions: { code: 'BAD_USER_INPUT' } })] };
+  }
+  const cartEntries = [menuSelections].flat().map(({ id, quantity }, at) => ({
+    lineId: `built-${id}-${at}`,
+    sanityId: id,
+    name: id,
+    type: 'Item',
+    quantity,
+  }));
+  return { data: { hydrateCart: { cartEntries } } };
+}
+
+const client = new ApolloClient({
+  cache: new InMemoryCache(),
+  devtools: { enabled: false },
+  link: new ApolloLink(
+    (operation) =>
+      new Observable((observer) => {
+        void Promise.resolve().then(() => {
+          try {
+            observer.next(answer(operation));
+            observer.complete();
+          } catch (error) {
+            observer.error(error);
+          }
+        });
+      }),
+  ),
+});
+const Client = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={client}>{children}</ApolloProvider>
+);
+
+const line = (_id: string, more: Partial<CartEntry> = {}): CartEntry => ({
+  _id,
+  cartId: `${_id}-line`,
+  type: 'Item',
+  name: _id,
+  quantity: 1,
+  children: [],
+  ...more,
+});
+
+const openCart = (flags = {}) =>
+  renderHookInApp(() => ({ ...useCart(), minimal: useMinimalCart() }), {
+    flags: { 'enable-one-menu': true, ...flags },
+    store: { store: { number: '1051' } },
+    serviceMode: { serviceMode: ServiceMode.TAKEOUT },
+    providers: [Client],
+  }).result;
+
+const coffeeReward = { id: 'free-coffee', rewardBenefitId: 'coffee', pointCost: 100 };
+const getAppliedRewards = () =>
+  Object.keys(selectors.loyalty.selectAppliedLoyaltyRewards(store.getState()));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Object.assign(gateway, { asked: [], unknown: '', isDown: false });
+  store.dispatch(actions.ordering.resetCart());
+  store.dispatch(actions.ordering.resetMinimalCart());
+  store.dispatch(actions.loyalty.setUser({ id: 'guest', points: 150 } as never));
+  store.dispatch(actions.loyalty.createAvailableLoyaltyRewardsMap([coffeeReward as never]));
+});
+
+it('counts a line from the first moment, and keeps it when the gateway is away', async () => {
+  const cart = openCart();
+  gateway.isDown = true;
+  await act(async () => cart.current.addItemToCart(line('fries', { isUpsell: true })));
+  expect(cart.current).toMatchObject({ numberOfItemsInCart: 1, isCartEmpty: false });
+  expect(cart.current.cartEntries).toEqual([]);
+  expect(jest.mocked(toaster.negative).mock.lastCall?.[0]).toContain('fries is kept');
+
+  // The cart is opened twice while the gateway builds the line.
+  gateway.isDown = false;
+  const { hydrateMinimalCart } = cart.current.minimal;
+  await act(async () => {
+    expect(await Promise.all([hydrateMinimalCart(), hydrateMinimalCart()])).toEqual([true, true]);
+  });
+  expect(cart.current).toMatchObject({ numberOfItemsInCart: 1, waitingCartEntries: [] });
+  expect(cart.current.cartEntries).toMatchObject([{ cartId: 'fries-line', isUpsell: true }]);
+  expect(gateway.asked).toHaveLength(2);
+});
+
+it('drops only what the gateway refuses', async () => {
+  const cart = openCart();
+  gateway.unknown = 'relic';
+  const entries = mapLegacyToMinimalCartEntries([line('fries'), line('relic'), line('cola')]);
+  await act(async () => void (await cart.current.minimal.hydrateMinimalCart(entries)));
+  expect(cart.current.cartEntries.map(({ _id }) => _id)).toEqual(['fries', 'cola']);
+  expect(cart.current.waitingCartEntries).toEqual([]);
+  expect(jest.mocked(toaster.negative).mock.calls).toEqual([[expect.stringContaining('relic')]]);
+});
+
+it('has the guest’s points pay for as many units as they can', async () => {
+  const cart = openCart();
+  const [coffees] = mapLegacyToMinimalCartEntries([line('coffee', { quantity: 2 })]);
+  const redeemed = { ...coffees!, rewardId: 'free-coffee', rewardBenefitId: 'coffee' };
+  act(() => cart.current.minimal.addItemToMinimalCart(redeemed));
+  await act(async () => void (await cart.current.minimal.hydrateMinimalCart()));
+  expect(cart.current.cartEntries.map(({ quantity }) => quantity)).toEqual([1, 1]);
+  expect(getAppliedRewards()).toEqual(['coffee-line']);
+
+  // Another coffee is still free, a shake isn't, and the points come back.
+  act(() => cart.current.updateCartEntry(line('coffee', { name: 'Decaf' }), 'coffee-line'));
+  expect(getAppliedRewards()).toEqual(['coffee-line']);
+  const shake = line('shake', { cartId: 'coffee-line' });
+  await act(
+    async () =>
+      void (await cart.current.minimal.hydrateMinimalCart(mapLegacyToMinimalCartEntries([shake]))),
+  );
+  expect(cart.current.cartEntries.map(({ _id }) => _id)).toEqual(['shake', 'coffee']);
+  expect(getAppliedRewards()).toEqual([]);
+});
+
+it('takes a line out with its offer and its reward', () => {
+  const cart = openCart({ 'enable-one-menu': false });
+  const offer = { id: 'o', cmsId: 'c', cartId: 'coffee-line', type: 'GLOBAL' } as const;
+  const reward = { cartId: 'coffee-line', rewardBenefitId: 'coffee' };
+  act(() => {
+    cart.current.addItemToCart(line('coffee'));
+    store.dispatch(actions.loyalty.applyReward(reward));
+    store.dispatch(actions.loyalty.setAppliedOffers([offer]));
+  });
+  act(() => cart.current.updateQuantity('coffee-line', 0));
+  expect(cart.current.isCartEmpty).toBe(true);
+  expect(getAppliedRewards()).toEqual([]);
+  expect(selectors.loyalty.selectAppliedOffers(store.getState())).toEqual([]);
+  expect(jest.mocked(logAddOrRemoveFromCart).mock.lastCall?.[0]).toMatchObject({
+    action: 'remove',
+    isReward: true,
+  });
+});
+
+it('counts meals only, and a line that is being changed once', () => {
+  const cart = openCart();
+  act(() => {
+    const donation = line('gift', { isDonation: true });
+    const meal = line('meal', { quantity: 2 });
+    [meal, donation, line('napkin', { isExtra: true })].forEach((entry) =>
+      cart.current.addItemToCart(entry, undefined, true, true),
+    );
+    const [changed] = mapLegacyToMinimalCartEntries([{ ...meal, quantity: 3 }]);
+    store.dispatch(actions.ordering.addMinimalCartEntry({ ...changed!, isEdit: true }));
+  });
+  expect(cart.current.numberOfItemsInCart).toBe(3);
+});
+
+it('splits off what one reward does not pay for, where an order takes one only', () => {
+  const cart = openCart({ 'enable-rewards-stacking-evaluation': true });
+  const [coffees] = mapLegacyToMinimalCartEntries([line('coffee', { quantity: 3 })]);
+  const redeemed = { ...coffees!, rewardId: 'free-coffee', rewardBenefitId: 'coffee' };
+  act(() => cart.current.minimal.addItemToMinimalCart(redeemed));
+  const [first, others] = cart.current.waitingCartEntries;
+  expect(first).toMatchObject({ cartId: 'coffee-line', quantity: 1, rewardId: 'free-coffee' });
+  expect(others).toMatchObject({ quantity: 2 });
+  expect(others).not.toHaveProperty('rewardId');
+  expect(others!.cartId).not.toBe('coffee-line');
+});

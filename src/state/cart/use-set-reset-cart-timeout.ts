@@ -1,0 +1,62 @@
+import { useEffect, useRef } from 'react';
+
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { deepEqual } from '@/utils/equality';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { useLocalStorageState } from '@/utils/local-storage/use-local-storage-state';
+import type { StorageKeys } from '@/utils/local-storage';
+import { logger } from '@/utils/logger';
+
+const HOUR_MS = 3_600_000;
+/** A longer timer would run out at once. */
+const LONGEST_TIMER_MS = 2 ** 31 - 1;
+
+export const formatCartLastUpdateDatetime = (date: Date): string => date.toISOString();
+export const parseCartLastUpdateDatetime = (text: string): Date => new Date(text);
+
+/** Empties a cart that nobody has touched for hours, also while the app was closed. */
+export function useSetResetCartTimeout({
+  storageKey,
+  cart,
+  resetCartCallback,
+}: {
+  /** Where the time of the last change is kept. */
+  storageKey: StorageKeys;
+  cart: readonly unknown[] | null | undefined;
+  resetCartCallback: () => void;
+}): void {
+  const hours = useFlag(LaunchDarklyFlag.RESET_CART_TIMEOUT_HRS);
+  const [stamp, setStamp, removeStamp] = useLocalStorageState({
+    key: storageKey,
+    defaultReturnValue: '',
+  });
+  const isEmpty = !cart?.length;
+  const reset = useStableCallback(resetCartCallback);
+
+  const clearUndated = useStableCallback(() => {
+    if (stamp || !hours || isEmpty) return;
+    reset();
+    logger.info({ message: 'User cart was cleared because no timestamp was available' });
+  });
+  useEffect(clearUndated, [clearUndated]);
+
+  const known = useRef(cart);
+  useEffect(() => {
+    const isChanged = !deepEqual(known.current, cart);
+    known.current = cart;
+    if (isEmpty) removeStamp();
+    else if (isChanged) setStamp(formatCartLastUpdateDatetime(new Date()));
+  }, [cart, isEmpty, removeStamp, setStamp]);
+
+  useEffect(() => {
+    const timeout = Number(hours) * HOUR_MS;
+    if (!stamp || !timeout) return undefined;
+    const left = parseCartLastUpdateDatetime(stamp).getTime() + timeout - Date.now();
+    if (!(left > 0)) {
+      reset();
+      return undefined;
+    }
+    const timer = setTimeout(reset, Math.min(left, LONGEST_TIMER_MS));
+    return () => clearTimeout(timer);
+  }, [stamp, hours, reset]);
+}

@@ -1,0 +1,151 @@
+import { useEffect, useRef, useState } from 'react';
+
+import {
+  useLoyaltyOfferItemsLazyQuery,
+  useLoyaltyUserOfferItemsLazyQuery,
+  type LoyaltyOffersInput,
+} from '@/generated/graphql-gateway';
+import { LoyaltyOfferRedemptionType } from '@/generated/graphql-gateway/enums';
+import type { CartEntry } from '@/state/cart/cart-entry';
+import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreContext } from '@/state/store';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+
+import { parseOffers } from '../../evaluation/applied-incentives';
+import { parseEntriesForOffers } from '../../evaluation/evaluation-entries';
+import type { AppliedLoyaltyRewards, AppliedOffer } from '../../incentives';
+import { useLoyaltyUserId } from '../../use-loyalty-user';
+import { isEngineNonPersonalizedOfferListItem } from '../types';
+import { mergeIntoCmsOffers } from './use-content-offers';
+import { usePersonalizedOffers } from './use-personalized-offers';
+
+const redemptionTypes = [LoyaltyOfferRedemptionType.STANDARD];
+
+/** What the loyalty engine lists for whoever isn't signed in. */
+function useGuestOffers(place: Pick<LoyaltyOffersInput, 'serviceMode' | 'storeId'>) {
+  const dispatch = useAppDispatch();
+  const [runQuery, { loading }] = useLoyaltyOfferItemsLazyQuery({ fetchPolicy: 'no-cache' });
+  const newest = useRef(0);
+
+  const queryLoyaltyOffers = useStableCallback(
+    async ({ subtotalAmount = 0 }: { subtotalAmount?: number } = {}): Promise<void> => {
+      newest.current += 1;
+      const request = newest.current;
+      const where = { ...place, subtotalAmount, redemptionTypes, includeOfferGroups: true };
+      const { data } = await runQuery({ variables: { where } });
+      const items = data?.loyaltyOfferItems;
+      if (!items?.length || request !== newest.current) return;
+      dispatch(actions.loyalty.setGuestEngineOfferListItems(items));
+    },
+  );
+  return { queryLoyaltyOffers, loading };
+}
+
+/** Asks for a signed-in guest's offers and keeps them. An empty answer changes nothing. */
+function useLoadUserOffers() {
+  const dispatch = useAppDispatch();
+  const isCooldownEnabled = useFlag(LaunchDarklyFlag.ENABLE_GLOBAL_OFFERS_COOLDOWN);
+  const [runQuery] = useLoyaltyUserOfferItemsLazyQuery({ fetchPolicy: 'no-cache' });
+  const mergeWithContent = usePersonalizedOffers();
+  const { loyaltyUserId } = useLoyaltyUserId();
+  const isSignedIn = useStableCallback((loyaltyId: string) => loyaltyId === loyaltyUserId);
+  const newest = useRef(0);
+  const [pending, setPending] = useState(0);
+
+  const load = async (loyaltyId: string, where: LoyaltyOffersInput): Promise<void> => {
+    newest.current += 1;
+    const request = newest.current;
+    const isWanted = () => request === newest.current && isSignedIn(loyaltyId);
+    const { data, error } = await runQuery({
+      variables: { loyaltyId, where: { ...where, includeOfferGroups: true } },
+    });
+    if (error) logger.error(`Error fetching user offers: ${String(error)}`);
+    const user = data?.loyaltyUserV2;
+    if (!user || !isWanted()) return;
+
+    const availableAfter = user.offerRedemptionAvailability?.availableAfter;
+    if (availableAfter && isCooldownEnabled) {
+      dispatch(actions.loyalty.setOfferRedemptionAvailableAfter(availableAfter));
+    }
+    const items = user.offerItems ?? [];
+    if (items.length === 0) return;
+    const personalized = await mergeWithContent(items);
+    if (!isWanted()) return;
+    dispatch(mergeIntoCmsOffers(personalized));
+    dispatch(
+      actions.loyalty.setEngineOfferListItems(items.filter(isEngineNonPersonalizedOfferListItem)),
+    );
+    dispatch(actions.loyalty.setAppPersonalizedOffers(personalized));
+  };
+
+  const loadUserOffers = useStableCallback(
+    async (loyaltyId: string, where: LoyaltyOffersInput): Promise<void> => {
+      setPending((count) => count + 1);
+      await load(loyaltyId, where).finally(() => setPending((count) => count - 1));
+    },
+  );
+  return { loadUserOffers, loading: pending > 0 };
+}
+
+/** The offers of the last run are still on the cart; what the engine says of them isn't known. */
+function useRestoreAppliedOffers(
+  loadUserOffers: ReturnType<typeof useLoadUserOffers>['loadUserOffers'],
+  isLoading: boolean,
+) {
+  const { loyaltyUserId } = useLoyaltyUserId();
+  const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
+  const listed = useAppSelector(selectors.loyalty.selectEngineOfferListItems);
+  const restoredFor = useRef<string>(undefined);
+  useEffect(() => {
+    const isDue = loyaltyUserId && restoredFor.current !== loyaltyUserId && !isLoading;
+    if (!isDue || appliedOffers.length === 0 || listed.length > 0) return;
+    restoredFor.current = loyaltyUserId;
+    void loadUserOffers(loyaltyUserId, {
+      omitInvalids: false,
+      ids: appliedOffers.map(({ id }) => id),
+    });
+  }, [loyaltyUserId, appliedOffers, listed, isLoading, loadUserOffers]);
+}
+
+/** The offers that the loyalty engine has for the guest at the chosen restaurant. */
+export function useEngineOffers() {
+  const { serviceMode } = useServiceModeContext();
+  const { store } = useStoreContext();
+  const place = { serviceMode: serviceMode ?? undefined, storeId: store.number };
+  const { queryLoyaltyOffers, loading: guestOffersLoading } = useGuestOffers(place);
+  const { loadUserOffers, loading: userOffersLoading } = useLoadUserOffers();
+  useRestoreAppliedOffers(loadUserOffers, userOffersLoading);
+
+  const queryLoyaltyUserStandardOffers = useStableCallback(
+    ({
+      loyaltyId,
+      cartEntries,
+      appliedRewards = {},
+      subtotalAmount,
+      appliedLoyaltyOffers = [],
+    }: {
+      loyaltyId: string;
+      cartEntries?: readonly CartEntry[];
+      appliedRewards?: AppliedLoyaltyRewards;
+      subtotalAmount?: number;
+      appliedLoyaltyOffers?: readonly AppliedOffer[];
+    }): Promise<void> =>
+      loadUserOffers(loyaltyId, {
+        ...place,
+        appliedIncentives: parseOffers(appliedLoyaltyOffers),
+        cartEntries: cartEntries && parseEntriesForOffers(cartEntries, appliedRewards),
+        redemptionTypes,
+        subtotalAmount,
+        omitInvalids: false,
+      }),
+  );
+
+  return {
+    queryLoyaltyOffers,
+    queryLoyaltyUserStandardOffers,
+    engineOffersLoading: guestOffersLoading || userOffersLoading,
+  };
+}

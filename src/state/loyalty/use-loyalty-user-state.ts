@@ -1,0 +1,86 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useRef } from 'react';
+
+import { useLoyaltyUserLazyQuery } from '@/generated/graphql-gateway';
+import { actions, selectors, store, useAppDispatch } from '@/state/global-state';
+import { LaunchDarklyFlag, useFlag, useLDContext } from '@/state/launchdarkly';
+import { deepEqual } from '@/utils/equality';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+
+import { useIsLoyaltyEnabled } from './use-is-loyalty-enabled';
+import { useLoyaltyUser, useLoyaltyUserId } from './use-loyalty-user';
+
+/** Whoever asks, the last request decides; none does for a guest who has left. */
+let latestRequest = 0;
+
+/** A failed load leaves the account as it was. */
+function useLoadableLoyaltyUser(onSuccess?: () => void) {
+  const dispatch = useAppDispatch();
+  const isLoyaltyEnabled = useIsLoyaltyEnabled();
+  const isCooldownEnabled = useFlag(LaunchDarklyFlag.ENABLE_GLOBAL_OFFERS_COOLDOWN);
+  const { updateLDUser } = useLDContext();
+  const { loyaltyUser, loading } = useLoyaltyUser();
+  const { loyaltyUserId } = useLoyaltyUserId();
+  const [runQuery, { error }] = useLoyaltyUserLazyQuery({ fetchPolicy: 'no-cache' });
+
+  const refetch = useStableCallback(async () => {
+    if (!isLoyaltyEnabled || !loyaltyUserId) return undefined;
+    latestRequest += 1;
+    const request = latestRequest;
+    dispatch(actions.loyalty.setLoyaltyLoading(true));
+    const answer = await runQuery({ variables: { loyaltyId: loyaltyUserId } });
+    if (request !== latestRequest) return answer;
+
+    if (answer.data && !answer.error) {
+      const user = answer.data.loyaltyUserV2 ?? null;
+      if (!deepEqual(user, selectors.loyalty.selectUser(store.getState()))) {
+        dispatch(actions.loyalty.setUser(user));
+      }
+      const availableAfter = user?.offerRedemptionAvailability?.availableAfter;
+      if (availableAfter && isCooldownEnabled) {
+        dispatch(actions.loyalty.setOfferRedemptionAvailableAfter(availableAfter));
+      }
+      if (user) void updateLDUser({ loyaltyId: user.id });
+      onSuccess?.();
+    }
+    dispatch(actions.loyalty.setLoyaltyLoading(false));
+    return answer;
+  });
+
+  return { loyaltyUser, error, refetch, loading };
+}
+
+/** The guest's account for a screen that loads it again with every visit. */
+export function useLoyaltyUserState({ onSuccess }: { onSuccess?: () => void } = {}) {
+  const { loyaltyUserId } = useLoyaltyUserId();
+  const state = useLoadableLoyaltyUser(onSuccess);
+  const { refetch } = state;
+  useFocusEffect(
+    useCallback(() => {
+      if (loyaltyUserId) void refetch();
+    }, [loyaltyUserId, refetch]),
+  );
+  return state;
+}
+
+/** Keeps the stored account that of whoever is signed in. The loyalty provider runs it. */
+export function useFollowedLoyaltyUser() {
+  const dispatch = useAppDispatch();
+  const isLoyaltyEnabled = useIsLoyaltyEnabled();
+  const { loyaltyUserId } = useLoyaltyUserId();
+  const state = useLoadableLoyaltyUser();
+  const { refetch } = state;
+  const followed = useRef<string>(undefined);
+
+  useEffect(() => {
+    if (followed.current && followed.current !== loyaltyUserId) {
+      latestRequest += 1;
+      dispatch(actions.loyalty.setLoyaltyLoading(false));
+      dispatch(actions.loyalty.setUser(null));
+    }
+    followed.current = loyaltyUserId;
+    if (isLoyaltyEnabled && loyaltyUserId) void refetch();
+  }, [loyaltyUserId, isLoyaltyEnabled, refetch, dispatch]);
+
+  return state;
+}

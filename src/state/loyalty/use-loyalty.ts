@@ -1,0 +1,100 @@
+import { useContext, useEffect, useState } from 'react';
+
+import { ContentServiceContext } from '@/remote/content/content-service-context';
+import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+
+import { useLoyaltyCooldown } from './cooldowns';
+import { useEvaluateApplied } from './evaluation/use-evaluate-applied';
+import { useLoyaltyUserNotifications } from './notifications';
+import { fetchIncentiveIds } from './offers/engine/incentive-ids';
+import { useLoadOffers } from './offers/engine/use-load-offers';
+import { useLoyaltyQuestQuery } from './quests';
+import { useLoadRewards } from './rewards/use-load-rewards';
+import { useIsLoyaltyEnabled } from './use-is-loyalty-enabled';
+import { useFollowedLoyaltyUser } from './use-loyalty-user-state';
+
+/** The rewards, of which the store keeps what the cart needs. */
+function useRewards(loyaltyUserId: string | undefined) {
+  const dispatch = useAppDispatch();
+  const isLoyaltyEnabled = useIsLoyaltyEnabled();
+  const shouldRefetch = useAppSelector(selectors.loyalty.selectShouldRefetchRewards);
+  const { refetchEngineRewards, ...rewards } = useLoadRewards();
+  const { engineRewardsMap } = rewards;
+
+  useEffectOnUpdates(() => {
+    if (!isLoyaltyEnabled) dispatch(actions.loyalty.resetLoyaltyRewardsState({}));
+  }, [isLoyaltyEnabled]);
+
+  useEffect(() => {
+    if (!shouldRefetch || !loyaltyUserId) return;
+    dispatch(actions.loyalty.setShouldRefetchRewards(false));
+    void refetchEngineRewards();
+  }, [shouldRefetch, loyaltyUserId, refetchEngineRewards, dispatch]);
+
+  useEffect(() => {
+    const available = Object.values(engineRewardsMap);
+    if (isLoyaltyEnabled && available.length > 0) {
+      dispatch(actions.loyalty.createAvailableLoyaltyRewardsMap(available));
+    }
+  }, [engineRewardsMap, isLoyaltyEnabled, loyaltyUserId, dispatch]);
+
+  return rewards;
+}
+
+/** Products that only offers give have no place in the cart without one. */
+function useIncentiveIds(): void {
+  const dispatch = useAppDispatch();
+  const isLoyaltyEnabled = useIsLoyaltyEnabled();
+  const { endpoints } = useContext(ContentServiceContext);
+  useEffect(() => {
+    if (!isLoyaltyEnabled) return;
+    void fetchIncentiveIds(endpoints.groq).then((ids) =>
+      dispatch(actions.loyalty.setIncentivesIds(ids)),
+    );
+  }, [isLoyaltyEnabled, endpoints.groq, dispatch]);
+}
+
+/** What the screens tell each other. */
+function useScreensState() {
+  const [addOffersCallbackUrl, setAddOffersCallbackUrl] = useState('');
+  const [shouldQuestsModalBeVisible, setShouldQuestsModalBeVisible] = useState(false);
+  return {
+    /** Where a guest comes back to who has chosen an offer of a group. */
+    addOffersCallbackUrl,
+    setAddOffersCallbackUrl,
+    /** The quest card shows its details. */
+    shouldQuestsModalBeVisible,
+    setShouldQuestsModalBeVisible,
+  };
+}
+
+export function useLoyalty() {
+  const claimPointsEnabled = useFlag(LaunchDarklyFlag.ENABLE_CLAIM_LOYALTY_POINTS);
+  const { loyaltyUser, refetch: refetchLoyaltyUser } = useFollowedLoyaltyUser();
+  const loyaltyUserId = loyaltyUser?.id;
+  const { quest, loadingQuests, refetchQuests } = useLoyaltyQuestQuery({
+    loyaltyId: loyaltyUserId,
+  });
+  useIncentiveIds();
+
+  return useMemoAll({
+    /** Known once the account is loaded. */
+    loyaltyUserId,
+    claimPointsEnabled,
+    refetchLoyaltyUser,
+    userQuest: quest,
+    loadingQuests,
+    refetchQuests,
+    ...useScreensState(),
+    ...useLoadOffers(),
+    ...useRewards(loyaltyUserId),
+    ...useEvaluateApplied(),
+    ...useLoyaltyCooldown(loyaltyUser, refetchLoyaltyUser),
+    ...useLoyaltyUserNotifications({ loyaltyId: loyaltyUserId }),
+  });
+}
+
+export type LoyaltyContextValue = ReturnType<typeof useLoyalty>;

@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
+import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
+import { selectors, useAppSelector } from '@/state/global-state';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreContext } from '@/state/store';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+
+import { useEnableUnifiedMenu } from '../use-enable-unified-menu';
+
+/**
+ * Has the gateway build anew what is in the cart from before the restaurant had the unified menu.
+ * One request at a time, and each line once: a line that comes back as it was stays so.
+ */
+export function OldCartLines() {
+  const isUnifiedMenuOn = useEnableUnifiedMenu();
+  const isDoneOnStoreChange = useFlag(LaunchDarklyFlag.ENABLE_CART_HYDRATION_ON_STORE_CHANGE);
+  const { serviceMode } = useServiceModeContext();
+  const { store } = useStoreContext();
+  const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
+  const { hydrateMinimalCart } = useMinimalCart();
+  const [isBusy, setIsBusy] = useState(false);
+  const seen = useRef(new Set<string>());
+
+  const isWanted =
+    isUnifiedMenuOn && !isDoneOnStoreChange && Boolean(store.isOneMenu && store.number);
+  const isReady = isWanted && Boolean(serviceMode) && !isBusy;
+
+  const rebuild = useStableCallback(async () => {
+    const oldLines = cartEntries.filter(
+      ({ cartId, posIdsConfiguration }) => !posIdsConfiguration && !seen.current.has(cartId),
+    );
+    if (oldLines.length === 0) return;
+    for (const { cartId } of oldLines) seen.current.add(cartId);
+    setIsBusy(true);
+    await hydrateMinimalCart(
+      mapLegacyToMinimalCartEntries(oldLines).map((entry) => ({ ...entry, isEdit: true })),
+    );
+    setIsBusy(false);
+  });
+  useEffect(() => {
+    if (isReady) void rebuild();
+  }, [isReady, cartEntries, rebuild]);
+
+  return null;
+}

@@ -1,0 +1,14 @@
+/** The quantity of each chosen modifier by its id. */
+export type ModifierQuantities = Record<string, number>;
+
+/** What is chosen in one slot of a combo, or of an item that is ordered by itself. */
+export interface SlotSelection {
+  itemId: string;
+  /** By modifier group. */
+  modifiers: Record<string, ModifierQuantities>;
+}
+
+/** By the id of the combo's slot; an item by itself has the one slot `DEFAULT_SLOT_KEY`. */
+export type SlotsSelections = Record<string, SlotSelection | undefined>;
+
+export const DEFAULT_SLOT_KEY = 'slot_0';

@@ -1,0 +1,137 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { startSandbox, type Sandbox } from '../../../sandbox/server';
+import { createTestClient, MEMBER } from '../../../sandbox/services/gateway/test-client';
+import { userPoolOf } from '../../../sandbox/services/identity/user-pool';
+import { realFetch } from '../../../tools/jest/real-fetch';
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
+
+import { graphQLClient } from '@/remote/graphql/client';
+import { registerRequestContext, type IdentitySession } from '@/remote/graphql/request-context';
+import type { CartEntry } from '@/state/cart/cart-entry';
+import { actions, selectors, store } from '@/state/global-state';
+import { LoyaltyContext, type LoyaltyContextValue } from '@/state/loyalty';
+import { ServiceMode } from '@/state/service-mode/modes';
+
+import { placement } from './placement/placement';
+import { useCarryOutPlacement } from './placement/use-carry-out';
+import { useCommitOrder } from './placement/use-commit-order';
+import type { OrderOptions } from './price-order-input';
+import { usePriceOrder } from './use-price-order';
+
+jest.mock('@/utils/environment/service-addresses', () => ({
+  getServiceAddress: (name: string) => `http://sandbox/${name}/graphql`,
+}));
+jest.mock('@/platform/random', () => jest.requireActual('node:crypto'));
+
+let sandbox: Sandbox;
+const { ask, signIn } = createTestClient(() => sandbox);
+
+function createSession(): IdentitySession {
+  const pool = userPoolOf(sandbox.world);
+  const { challengeCode, sessionId } = pool.startChallenge(MEMBER);
+  const token = pool.answerChallenge(MEMBER, sessionId, challengeCode).IdToken;
+  return {
+    getIdToken: () => ({ getJwtToken: () => token }),
+    getAccessToken: () => ({ payload: { username: MEMBER } }),
+  };
+}
+
+beforeAll(async () => {
+  sandbox = await startSandbox();
+  const send = (address: string, init?: RequestInit) =>
+    realFetch(address.replace('http://sandbox', sandbox.url), init);
+  jest.spyOn(globalThis, 'fetch').mockImplementation(send as typeof fetch);
+});
+afterAll(() => sandbox.close());
+
+const burger: CartEntry = {
+  cartId: 'line-1',
+  lineId: 'line-1',
+  _id: 'item-flame-classic',
+  sanityId: 'item-flame-classic',
+  type: 'Item',
+  name: 'Flame Classic',
+  quantity: 1,
+  price: 599,
+  children: [],
+};
+const restaurant = { number: '1101', pos: { vendor: 'HALVERN' }, timezone: 'America/New_York' };
+const options: OrderOptions = {
+  store: restaurant as OrderOptions['store'],
+  serviceMode: ServiceMode.TAKEOUT,
+  isStoreOpenAndAvailable: true,
+  customerLocale: 'en-US',
+  requestedAmountCents: 599,
+};
+const loyalty = { refetchLoyaltyUser: async () => undefined } as unknown as LoyaltyContextValue;
+const Around = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={graphQLClient}>
+    <LoyaltyContext.Provider value={loyalty}>{children}</LoyaltyContext.Provider>
+  </ApolloProvider>
+);
+
+function useCheckout() {
+  const cartEntries = selectors.ordering.selectCartEntries(store.getState());
+  useCarryOutPlacement();
+  return { ...usePriceOrder({ cartEntries }), ...useCommitOrder() };
+}
+
+it.each([undefined, 'cut'] as const)(
+  'places one order, and says so (the answer to the commit: %s)',
+  async (mode) => {
+    sandbox.reset();
+    signIn();
+    const session = createSession();
+    registerRequestContext({ getCurrentSession: async () => session });
+    store.dispatch(actions.ordering.addCartEntry(burger));
+    const { result } = renderHookInApp(useCheckout, {
+      auth: { user: null, isAuthenticated: true, refetchCurrentUser: async () => {} },
+      experiments: { variant: () => false },
+      payment: { getPaymentMethods: async () => undefined },
+      serviceMode: { serviceMode: ServiceMode.TAKEOUT, isDelivery: false },
+      store: { store: restaurant },
+      providers: [Around],
+    });
+
+    const order = await act(() => result.current.priceOrder(options));
+    expect(result.current).toMatchObject({
+      loading: false,
+      serverOrder: { cart: { subTotalCents: 599 } },
+    });
+
+    if (mode) sandbox.faults.add({ service: 'gateway', mode, match: 'CommitOrder', times: 1 });
+    const press = () =>
+      result.current.commitOrder({
+        order: order!,
+        price: async () => undefined,
+        preparePayment: async () => ({
+          payment: { firstDataInput: { accountIdentifier: 'account-visa' } },
+        }),
+      });
+    await act(async () => {
+      press();
+      press();
+    });
+    // Meanwhile nobody else prices the cart.
+    void result.current.priceOrder(options);
+    await waitFor(() => expect(placement.getState()).toMatchObject({ at: 'rest' }), {
+      timeout: 10_000,
+    });
+
+    const id = order!.tovarOrderId;
+    expect(placement.getState()).toEqual({
+      at: 'rest',
+      ended: id,
+      outcome: { what: 'placed', order: id },
+    });
+    expect(selectors.ordering.selectCartEntries(store.getState())).toEqual([]);
+    expect((await ask('GetOrder', { id })).order.status).toBe('INSERT_SUCCESSFUL');
+    const sent = (name: string) =>
+      sandbox.received('gateway').filter(({ query }) => query.operationName === name).length;
+    expect([sent('PriceOrder'), sent('CommitOrder')]).toEqual([1, 1]);
+  },
+  20_000,
+);

@@ -1,0 +1,208 @@
+import type { MessageId } from '@/state/intl/format-message';
+
+import type { CommitOrderPayload } from './commit-payload';
+
+/**
+ * Placing an order: one press, one order, one payment, and the truth on the screen.
+ *
+ * `next` takes the state and what happened, and gives the new state and what is to be done. It
+ * knows no screen, no network and no clock, so that a test can play every road through it.
+ *
+ * Three rules carry it:
+ * - The order's id is pinned from the press to the end; whatever is priced meanwhile isn't followed.
+ * - Only the order itself says what became of it. The answer to the commit is a hint: it may be lost.
+ * - One thing is asked at a time, and whoever carries out a command answers it exactly once.
+ */
+
+/** An order as the button shows it. */
+export interface PricedOrder {
+  id: string;
+  /** What the guest pays, with the tip. */
+  cents: number;
+  /** An earlier payment of it has failed, and the order still says so. */
+  hasFailed?: boolean;
+}
+
+/** Why the gateway didn't take the order. */
+export interface Refusal {
+  /** The first error's `extensions.code`, or empty. */
+  code: string;
+  error: unknown;
+}
+
+/** What the guest has still to be told, in words or by the page that opens. */
+export type Outcome =
+  | { what: 'placed'; order: string }
+  /** By the gateway, with its reason, or by whoever was asked for the money. */
+  | { what: 'refused'; refusal?: Refusal }
+  | { what: 'not placed' | 'no price' | 'other price' | 'unsure' }
+  /** The way of paying gave nothing to pay with; the message says it better than the usual one. */
+  | { what: 'no payment'; messageId?: MessageId };
+
+export type State =
+  /** Nothing is being placed. An order that has `ended`, well or badly, isn't paid as it is. */
+  | { at: 'rest'; ended?: string; outcome?: Outcome }
+  | { at: 'pricing'; order: PricedOrder }
+  | { at: 'preparing'; order: PricedOrder }
+  | { at: 'committing'; order: PricedOrder; payment: CommitOrderPayload }
+  | {
+      at: 'following';
+      order: PricedOrder;
+      waited: number;
+      /** The order was seen to move after the commit, or the gateway has said so. */
+      hasBegun?: boolean;
+      payment?: CommitOrderPayload;
+      refusal?: Refusal;
+    }
+  /** The guest has ordered a moment ago: is this one meant too? */
+  | { at: 'asking'; order: PricedOrder; payment: CommitOrderPayload }
+  /** Nobody could say in time. The button looks again, and so do a start and the network's return. */
+  | { at: 'unsure'; order: PricedOrder; outcome?: Outcome };
+
+export type Event =
+  | { type: 'pressed'; order: PricedOrder; needsNewPrice?: boolean }
+  | { type: 'priced'; order?: PricedOrder }
+  | { type: 'prepared'; payment: CommitOrderPayload }
+  /** The guest has closed the wallet. */
+  | { type: 'left' }
+  | { type: 'not prepared'; messageId?: MessageId }
+  | { type: 'committed'; answer: 'taken' | 'lost' | 'unsent' | Refusal }
+  | { type: 'looked'; progress?: Progress; took: number }
+  | { type: 'answered'; isMeant: boolean }
+  | { type: 'woken' }
+  /** The guest has been told. */
+  | { type: 'heard' }
+  /** The guest wants to order anew, not knowing. */
+  | { type: 'let go' };
+
+export type Command =
+  | { do: 'price' }
+  | { do: 'prepare'; order: PricedOrder }
+  | { do: 'commit'; order: PricedOrder; payment: CommitOrderPayload; isMeant: boolean }
+  | { do: 'look'; order: PricedOrder; after: number }
+  | { do: 'empty cart' };
+
+export type Step = [state: State, command?: Command];
+
+/** How far an order is, whenever it is looked at. */
+export type Progress = 'priced' | 'under way' | 'placed' | 'failed';
+
+const COOLING_PERIOD = 'COMMIT_ORDER_COOLING_PERIOD';
+/** A commit whose answer was lost, and that has not begun by then, never will. */
+const SETTLED_MS = 15_000;
+/** Longer than that nobody looks at a button that turns. */
+const PATIENCE_MS = 60_000;
+
+/** Often at first, since most orders are through in a second or two. */
+const pause = (waited: number) => Math.min(Math.max(waited / 4, 250), 1500);
+
+const stop = (outcome: Outcome, ended?: PricedOrder): Step => [
+  { at: 'rest', ended: ended?.id, outcome },
+];
+
+const prepare = (order: PricedOrder): Step => [
+  { at: 'preparing', order },
+  { do: 'prepare', order },
+];
+
+const commit = (order: PricedOrder, payment: CommitOrderPayload, isMeant: boolean): Step => [
+  { at: 'committing', order, payment },
+  { do: 'commit', order, payment, isMeant },
+];
+
+type Following = Extract<State, { at: 'following' }>;
+
+/** Also the first step after a start that finds an order on the device. */
+export const follow = (
+  order: PricedOrder,
+  known: Partial<Pick<Following, 'payment' | 'refusal' | 'hasBegun'>> = {},
+): Step => [
+  { at: 'following', order, waited: 0, ...known },
+  { do: 'look', order, after: 0 },
+];
+
+function judge(state: Following, seen: Progress | undefined, took: number): Step {
+  const { order, payment, refusal } = state;
+  const waited = state.waited + took;
+  const hasBegun = state.hasBegun || seen === 'under way';
+  // What an earlier payment has left there says nothing of this one.
+  const progress = seen === 'failed' && order.hasFailed && !hasBegun ? 'priced' : seen;
+
+  if (progress === 'placed') {
+    const outcome = { what: 'placed', order: order.id } as const;
+    return [{ at: 'rest', ended: order.id, outcome }, { do: 'empty cart' }];
+  }
+  if (progress === 'failed') return stop({ what: 'refused' }, order);
+  if (progress === 'priced') {
+    if (refusal?.code === COOLING_PERIOD && payment) return [{ at: 'asking', order, payment }];
+    if (refusal) return stop({ what: 'refused', refusal });
+    if (waited >= SETTLED_MS) return stop({ what: 'not placed' }, order);
+  }
+  if (waited >= PATIENCE_MS) return [{ at: 'unsure', order, outcome: { what: 'unsure' } }];
+  return [
+    { ...state, waited, hasBegun },
+    { do: 'look', order, after: pause(waited) },
+  ];
+}
+
+export function next(state: State, event: Event): Step {
+  switch (state.at) {
+    case 'rest': {
+      if (event.type === 'heard') return [{ at: 'rest', ended: state.ended }];
+      if (event.type !== 'pressed') break;
+      const { order, needsNewPrice } = event;
+      if (!needsNewPrice && order.id !== state.ended) return prepare(order);
+      return [{ at: 'pricing', order }, { do: 'price' }];
+    }
+    case 'pricing':
+      if (event.type !== 'priced') break;
+      if (!event.order) return stop({ what: 'no price' }, state.order);
+      // Nobody pays what the button didn't say.
+      if (event.order.cents !== state.order.cents) return stop({ what: 'other price' });
+      return prepare(event.order);
+
+    case 'preparing':
+      if (event.type === 'left') return [{ at: 'rest' }];
+      if (event.type === 'not prepared') {
+        return stop({ what: 'no payment', messageId: event.messageId });
+      }
+      if (event.type !== 'prepared') break;
+      return commit(state.order, event.payment, false);
+
+    case 'committing': {
+      if (event.type !== 'committed') break;
+      const { order, payment } = state;
+      const { answer } = event;
+      if (answer === 'unsent') return stop({ what: 'not placed' });
+      if (answer === 'lost') return follow(order);
+      if (answer === 'taken') return follow(order, { hasBegun: true });
+      return follow(order, { payment, refusal: answer });
+    }
+    case 'following':
+      if (event.type !== 'looked') break;
+      return judge(state, event.progress, event.took);
+
+    case 'asking':
+      if (event.type !== 'answered') break;
+      return event.isMeant ? commit(state.order, state.payment, true) : [{ at: 'rest' }];
+
+    case 'unsure':
+      if (event.type === 'pressed' || event.type === 'woken') return follow(state.order);
+      if (event.type === 'let go') return [{ at: 'rest', ended: state.order.id }];
+      if (event.type === 'heard') return [{ at: 'unsure', order: state.order }];
+  }
+  // A second tap, most of the time.
+  return [state];
+}
+
+/** The order whose fate is open. It is kept on the device before the commit leaves. */
+export const openOrder = (state: State): PricedOrder | undefined =>
+  state.at === 'committing' || state.at === 'following' || state.at === 'unsure'
+    ? state.order
+    : undefined;
+
+/** Whether the cart may be changed and priced. */
+export const isFree = (state: State): boolean => state.at === 'rest';
+
+/** Whether the guest has to wait: the button turns. */
+export const isBusy = (state: State): boolean => !isFree(state) && state.at !== 'unsure';

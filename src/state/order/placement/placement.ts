@@ -1,0 +1,93 @@
+import { useSyncExternalStore } from 'react';
+
+import type { CheckoutDataInput, OrderFragment } from '@/generated/graphql-gateway/types';
+import type { MessageId } from '@/state/intl/format-message';
+import { isRecord, readStored, StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+
+import type { CommitOrderPayload } from './commit-payload';
+import { createPlacement, type Hands } from './create-placement';
+import { isFree, type PricedOrder, type State } from './machine';
+import { progressOf } from './progress';
+
+/** What a checkout asks for with a press, and what it does itself on the way. */
+export interface OrderToPlace {
+  /** The priced order whose sum the button shows. */
+  order: OrderFragment;
+  /** The tip in that sum, for a delivery: it replaces the one that the order was priced with. */
+  tipCents?: number;
+  /** The restaurant has to know more than the order was priced with, as the guest's car. */
+  needsNewPrice?: boolean;
+  /** Prices the cart once more; gives nothing when that fails. */
+  price: () => Promise<OrderFragment | undefined>;
+  /** Gets what is paid with, and loads a gift card that doesn't hold enough. */
+  preparePayment: (tovarOrderId: string) => Promise<PreparedPayment>;
+  /** Both for the fraud check and the books. */
+  distanceToStore?: number | null;
+  checkoutData?: CheckoutDataInput;
+}
+
+/** 'left': the guest has closed the wallet. Else there is nothing to pay with, for that reason. */
+export type PreparedPayment = CommitOrderPayload | 'left' | { messageId: MessageId };
+
+/** What the guest pays, with the tip that is chosen now. */
+export function getGrandTotal(order: OrderFragment | null | undefined, tipCents = 0): number {
+  const priced = (order?.cart.totalCents ?? 0) - Number(order?.delivery?.tipCents ?? 0);
+  return Math.max(priced + tipCents, 0);
+}
+
+export const toPricedOrder = (order: OrderFragment, tipCents?: number): PricedOrder => ({
+  id: order.tovarOrderId,
+  cents: getGrandTotal(order, tipCents),
+  hasFailed: progressOf(order) === 'failed',
+});
+
+const isPricedOrder = (value: unknown): value is PricedOrder =>
+  isRecord(value) && typeof value.id === 'string';
+
+let carryOut: Hands['carryOut'] | undefined;
+let pressed: OrderToPlace | undefined;
+
+/** The one order that this app is placing. It outlives the checkout, and the app. */
+export const placement = createPlacement({
+  carryOut: (command, answer) => carryOut?.(command, answer),
+  keep(order) {
+    if (order) WebLocalStorage.setItem(StorageKeys.OPEN_ORDER, order);
+    else WebLocalStorage.removeItem(StorageKeys.OPEN_ORDER);
+  },
+});
+
+/** Begins to carry out what the placement wants, first for an order of the last run. */
+export function startPlacement(worker: Hands['carryOut']): void {
+  carryOut = worker;
+  const order = readStored<PricedOrder | null>(StorageKeys.OPEN_ORDER, isPricedOrder, null);
+  if (order) placement.resume(order);
+}
+
+/** A press of the button. While something is under way it does nothing. */
+export function placeOrder(toPlace: OrderToPlace): void {
+  const { order, tipCents } = toPlace;
+  if (isFree(placement.getState())) pressed = toPlace;
+  // A price may have been looked up for an order that was placed in the meantime.
+  const isGone = ['placed', 'under way'].includes(progressOf(order));
+  placement.happen({
+    type: 'pressed',
+    order: toPricedOrder(order, tipCents),
+    needsNewPrice: toPlace.needsNewPrice || isGone,
+  });
+}
+
+export const getPressedOrder = (): OrderToPlace | undefined => pressed;
+
+export const usePlacementState = (): State =>
+  useSyncExternalStore(placement.subscribe, placement.getState, placement.getState);
+
+/** Resolves once the cart may be priced: while an order is being placed, nothing else is. */
+export const whenCartIsFree = (): Promise<void> =>
+  new Promise((resolve) => {
+    if (isFree(placement.getState())) return resolve();
+    const stop = placement.subscribe(() => {
+      if (!isFree(placement.getState())) return;
+      stop();
+      resolve();
+    });
+  });

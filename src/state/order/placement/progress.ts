@@ -1,0 +1,22 @@
+import type { OrderFragment } from '@/generated/graphql-gateway';
+import { isDelivery } from '@/state/service-mode/modes';
+
+import type { Progress } from './machine';
+
+type Looked = Pick<OrderFragment, 'status'> & {
+  cart: Pick<OrderFragment['cart'], 'serviceMode'>;
+  delivery?: { status?: string | null } | null;
+};
+
+const FAILED = /^(PRICE|VALIDATION|PAYMENT|INSERT)_ERROR$/;
+/** A change or a refund comes after the restaurant has had the order. */
+const AT_RESTAURANT = /^(INSERT_SUCCESSFUL|UPDATE_|REFUND_)/;
+const NOT_DELIVERED = /^(QUOTE_ERROR|QUOTE_UNAVAILABLE|ORDER_ERROR|ORDER_TIMEOUT)$/;
+
+/** How far an order is, a second after the commit or the next morning. */
+export function progressOf({ status, cart, delivery }: Looked): Progress {
+  const courier = isDelivery(cart.serviceMode) ? (delivery?.status ?? 'QUOTE_REQUESTED') : '';
+  if (FAILED.test(status) || NOT_DELIVERED.test(courier)) return 'failed';
+  if (status.startsWith('PRICE_')) return 'priced';
+  return AT_RESTAURANT.test(status) && !courier.startsWith('QUOTE_') ? 'placed' : 'under way';
+}

@@ -1,0 +1,200 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useEffect, useRef } from 'react';
+
+import {
+  CommitOrderDocument,
+  GetOrderDocument,
+  type OrderFragment,
+} from '@/generated/graphql-gateway';
+import { getGraphQLErrors, parseGraphQLErrorCodes } from '@/remote/graphql/errors';
+import { REQUEST_CANCELLED_KEY } from '@/remote/graphql/links/cancel-request';
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logTOVAREvent } from '@/state/amplitude/log-event';
+import { useAuthContext } from '@/state/auth';
+import { selectors, store as appState } from '@/state/global-state';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreContext } from '@/state/store';
+import { getSelectedStoreCurrentDate } from '@/state/store/local-time';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+import {
+  addNetworkStatusListener,
+  staticConnectionStatus,
+} from '@/utils/network/connection-status';
+import { settledWithin } from '@/utils/network/settled-within';
+import { PerformanceMarks, setMark } from '@/utils/performance/marks';
+
+import {
+  buildCommitDeliveryInput,
+  buildCommitOrderInput,
+  getFireDelay,
+  getFireOrderIn,
+} from './commit-input';
+import type { Command, Event } from './machine';
+import { getPressedOrder, placement, startPlacement, toPricedOrder } from './placement';
+import { progressOf } from './progress';
+import { useCommitSuccess } from './use-commit-success';
+
+/** After that an answer counts as lost: the order itself is asked. */
+const ANSWER_LIMIT_MS = 10_000;
+
+async function within<T>(answer: Promise<T>): Promise<T | undefined> {
+  await settledWithin(ANSWER_LIMIT_MS, answer);
+  return Promise.race([answer, undefined]);
+}
+
+type Committed = Extract<Event, { type: 'committed' }>['answer'];
+
+/** What a failure of the commit tells. One of the network tells nothing. */
+function toAnswer(error: unknown): Committed {
+  const [first] = getGraphQLErrors(error);
+  if (!first) return 'lost';
+  if (first.extensions?.[REQUEST_CANCELLED_KEY]) return 'unsent';
+  return { code: parseGraphQLErrorCodes(error)[0]?.errorCode ?? '', error };
+}
+
+const logSubmitPayment = (attributes: Record<string, string>) =>
+  logTOVAREvent(
+    { name: CustomEventNames.SUBMIT_PAYMENT, type: EventTypes.Other, attributes },
+    { skipLoggingToBraze: true },
+  );
+
+/** Sends an order with its payment to the gateway. */
+function useCommit() {
+  const client = useApolloClient();
+  const { user } = useAuthContext();
+  const { store } = useStoreContext();
+  const { serviceMode, isDelivery } = useServiceModeContext();
+  const flow = useFlag(LaunchDarklyFlag.ORDER_INJECTION_FLOW);
+  const secondsAhead = useFlag(LaunchDarklyFlag.FIRE_ORDER_AHEAD);
+
+  const buildVariables = ({ order, payment, isMeant }: Extract<Command, { do: 'commit' }>) => {
+    const details = selectors.orderDetails.selectOrderDetails(appState.getState());
+    const pressed = getPressedOrder();
+    const delay = getFireDelay({
+      pickupDate: details.pickupDate,
+      storeTime: getSelectedStoreCurrentDate(store.timezone),
+      secondsAhead: Number(secondsAhead) || 0,
+    });
+    return {
+      input: buildCommitOrderInput(payment, {
+        tovarOrderId: order.id,
+        fireOrderIn: getFireOrderIn(flow, delay, serviceMode),
+        distanceToStore: pressed?.distanceToStore,
+        checkoutData: pressed?.checkoutData,
+      }),
+      delivery: buildCommitDeliveryInput({
+        isDelivery,
+        deliveryAddress: details.deliveryAddress,
+        deliveryInstructions: details.deliveryInstructions,
+        phoneNumber: details.orderPhoneNumber || (user?.details?.phoneNumber ?? ''),
+        tipCents: payment.deliveryTipCents ?? pressed?.tipCents ?? 0,
+      }),
+      skipCoolingPeriod: isMeant,
+    };
+  };
+
+  return async (command: Extract<Command, { do: 'commit' }>): Promise<Committed> => {
+    // Who knows that nothing can leave the phone needn't wonder afterwards what became of it.
+    if (staticConnectionStatus.current.isInternetReachable === false) return 'unsent';
+    setMark(PerformanceMarks.COMMIT_START);
+    const variables = buildVariables(command);
+    try {
+      const answer = await within(
+        client.mutate({ mutation: CommitOrderDocument, variables, fetchPolicy: 'no-cache' }),
+      );
+      const status = answer?.data?.commitOrder?.status;
+      logSubmitPayment({ status: status ?? '' });
+      return status ? 'taken' : 'lost';
+    } catch (error) {
+      const failureDetails = error instanceof Error ? error.message : String(error);
+      logSubmitPayment({ status: 'Failed', failureDetails });
+      return toAnswer(error);
+    }
+  };
+}
+
+/** Carries out what the placement of an order wants, for as long as the app runs. */
+export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> {
+  const client = useApolloClient();
+  const commit = useCommit();
+  const onCommitSuccess = useCommitSuccess();
+  const seen = useRef<OrderFragment | undefined>(undefined);
+
+  const look = async (id: string) => {
+    const answer = await within(
+      client.query({
+        query: GetOrderDocument,
+        variables: { id },
+        fetchPolicy: 'no-cache',
+        context: { isPoll: true, queryDeduplication: false },
+      }),
+    ).catch(() => undefined);
+    seen.current = answer?.data?.order ?? undefined;
+    return seen.current && progressOf(seen.current);
+  };
+
+  const price = async () => {
+    const pressed = getPressedOrder();
+    const order = await pressed?.price();
+    return order && toPricedOrder(order, pressed?.tipCents);
+  };
+
+  const prepare = async (id: string): Promise<Event> => {
+    const payment = await getPressedOrder()?.preparePayment(id);
+    if (!payment || payment === 'left') return { type: 'left' };
+    return 'messageId' in payment
+      ? { type: 'not prepared', messageId: payment.messageId }
+      : { type: 'prepared', payment };
+  };
+
+  const perform = async (command: Command): Promise<Event | undefined> => {
+    switch (command.do) {
+      case 'price':
+        return { type: 'priced', order: await price() };
+      case 'prepare':
+        return prepare(command.order.id);
+      case 'commit':
+        return { type: 'committed', answer: await commit(command) };
+      case 'look': {
+        const begin = Date.now();
+        await new Promise((resolve) => setTimeout(resolve, command.after));
+        const progress = await look(command.order.id);
+        return { type: 'looked', progress, took: Date.now() - begin };
+      }
+      case 'empty cart':
+        setMark(PerformanceMarks.COMMIT_END);
+        if (seen.current) void onCommitSuccess(seen.current);
+        return undefined;
+    }
+  };
+
+  const carryOut = useStableCallback((command: Command, answer: (event: Event) => void): void => {
+    perform(command).then(
+      (event) => event && answer(event),
+      (error: unknown) => {
+        logger.error({ error, message: `Placing an order: "${command.do}" has failed` });
+        const failure = FAILURES[command.do];
+        if (failure) answer(failure);
+      },
+    );
+  });
+
+  useEffect(() => {
+    startPlacement(carryOut);
+    return addNetworkStatusListener(({ isInternetReachable }) => {
+      if (isInternetReachable) placement.happen({ type: 'woken' });
+    });
+  }, [carryOut]);
+
+  return onCommitSuccess;
+}
+
+/** What a command that breaks down comes to. */
+const FAILURES: Partial<Record<Command['do'], Event>> = {
+  price: { type: 'priced' },
+  prepare: { type: 'not prepared' },
+  commit: { type: 'committed', answer: 'lost' },
+  look: { type: 'looked', took: ANSWER_LIMIT_MS },
+};

@@ -1,0 +1,46 @@
+import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
+import { getUnavailableCartEntries } from '@/state/menu/availability';
+import { isDelivery, type ServiceMode } from '@/state/service-mode/modes';
+import type { Store } from '@/state/store/record';
+import { usePosDataQuery } from '@/state/store/use-pos-data-query';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+
+/** What an offer brings is checked like any other product. */
+const WITHOUT_OFFER: Partial<Record<CartEntryType, CartEntryType>> = {
+  [CartEntryType.offerCombo]: CartEntryType.combo,
+  [CartEntryType.offerItem]: CartEntryType.item,
+};
+const asProduct = (entry: CartEntry): CartEntry => ({
+  ...entry,
+  type: WITHOUT_OFFER[entry.type] ?? entry.type,
+});
+
+/** Finds what a restaurant's till can't ring up: all of it when nobody knows the till's prices. */
+export function useFindUnsoldLines() {
+  const { refetch } = usePosDataQuery({ lazy: true });
+
+  return useStableCallback(
+    async (
+      entries: readonly CartEntry[],
+      store: Store,
+      serviceMode: ServiceMode | null | undefined,
+    ): Promise<CartEntry[]> => {
+      if (entries.length === 0) return [];
+      const { number: storeNumber } = store;
+      const { posData } = await refetch({ storeNumber, isDelivery: isDelivery(serviceMode) });
+      if (!posData) {
+        logger.warn({
+          message: 'PLU data for store is null. Flagging all cart entries as unavailable.',
+          storeNumber,
+          storeId: store._id,
+          posVendor: store.pos?.vendor,
+        });
+        return [...entries];
+      }
+      const unsold = getUnavailableCartEntries(entries.map(asProduct), store, posData, serviceMode);
+      const ids = new Set(unsold.map(({ cartId }) => cartId));
+      return entries.filter(({ cartId }) => ids.has(cartId));
+    },
+  );
+}

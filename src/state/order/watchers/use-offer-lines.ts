@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+
+import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
+import { selectors, store, useAppSelector } from '@/state/global-state';
+import { useLoyaltyContext } from '@/state/loyalty';
+import { getCmsOffersMapByCmsId } from '@/state/loyalty/offers/lookups';
+
+import { validateCartEntries } from '../unavailable-entries';
+
+/** Lines that an offer has brought leave the cart when the offer is gone. */
+export function useOfferLines(): void {
+  const { removeFromCart } = useCartOperations();
+  const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
+  const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
+  const incentiveIds = useAppSelector(selectors.loyalty.selectIncentivesIds);
+  const cmsOffers = useAppSelector(selectors.loyalty.selectCmsOffers);
+  const offersLoading = useAppSelector(selectors.loyalty.selectOffersLoading);
+  const { cmsOffersLoading } = useLoyaltyContext();
+  // After a start they come in parts, and an offer that is still to come isn't gone.
+  const areOffersKnown = !offersLoading && !cmsOffersLoading && cmsOffers.length > 0;
+
+  useEffect(() => {
+    if (!areOffersKnown) return;
+    const known = getCmsOffersMapByCmsId(cmsOffers);
+    for (const { cartId, cmsId } of selectors.loyalty.selectAppliedOffers(store.getState())) {
+      if (cartId && !known[cmsId]) removeFromCart({ cartId });
+    }
+  }, [areOffersKnown, cmsOffers, removeFromCart]);
+
+  useEffect(() => {
+    if (incentiveIds.size === 0) return;
+    validateCartEntries(cartEntries, appliedOffers, incentiveIds, removeFromCart);
+  }, [appliedOffers, cartEntries, incentiveIds, removeFromCart]);
+}

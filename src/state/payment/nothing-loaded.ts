@@ -1,0 +1,72 @@
+import { createLateCommands } from '@/utils/late-commands';
+
+import { initialPaymentState, transformPaymentValues } from './card-values';
+import { getBalance } from './payment-kinds';
+import type { PaymentContextValue } from './use-payment';
+
+const { later, start } = createLateCommands<PaymentContextValue>();
+
+/** The commands that were given before are carried out now. */
+export const startPayment = start;
+
+/** What holds until the guest's methods are known: they are loading. */
+export const NOTHING_LOADED: PaymentContextValue = {
+  paymentMethods: [],
+  checkoutPaymentMethodId: '',
+  checkoutPaymentMethod: undefined,
+  defaultPaymentMethodId: '',
+  defaultReloadPaymentMethodId: '',
+  prepaidReloadPaymentMethodId: '',
+  setCheckoutPaymentMethodId: later('setCheckoutPaymentMethodId'),
+  setDefaultPaymentMethodId: later('setDefaultPaymentMethodId'),
+  setDefaultReloadPaymentMethodId: later('setDefaultReloadPaymentMethodId'),
+  setPrepaidReloadPaymentMethodId: later('setPrepaidReloadPaymentMethodId'),
+  paymentProcessor: undefined,
+  isOrbital: false,
+  isFirstData: false,
+  canUseApplePay: false,
+  canUseGooglePay: false,
+  loading: true,
+  setLoading: later('setLoading'),
+  savingPaymentMethods: false,
+  noPaymentMethodsAvailable: false,
+  addPaymentMethod: later('addPaymentMethod'),
+  deletePaymentMethod: later('deletePaymentMethod'),
+  getPaymentMethods: later('getPaymentMethods'),
+  mergePrepaidCardBalances: later('mergePrepaidCardBalances'),
+  reloadPrepaidCard: later('reloadPrepaidCard'),
+  getEncryptionDetails: later('getEncryptionDetails'),
+  getPrepaidPaymentMethod: () => null,
+  getBalanceFromPaymentMethods: getBalance,
+  transformPaymentValues,
+  paymentFailure: undefined,
+  dismissPaymentFailure: later('dismissPaymentFailure'),
+  paymentDetails: {},
+  storePaymentDetails: later('storePaymentDetails'),
+  clearPaymentDetails: later('clearPaymentDetails'),
+  reloadPaymentValues: initialPaymentState(),
+  setReloadPaymentValues: later('setReloadPaymentValues'),
+  encryptionResult: null,
+  setEncryptionResult: later('setEncryptionResult'),
+  lastCommitOrderErrorDate: undefined,
+  setLastCommitOrderErrorDate: later('setLastCommitOrderErrorDate'),
+  isQuickPayMethodSelected: false,
+  setIsQuickPayMethodSelected: later('setIsQuickPayMethodSelected'),
+  isAddPaymentMethodSuccess: false,
+  setIsAddPaymentMethodSuccess: later('setIsAddPaymentMethodSuccess'),
+  orderGrandTotal: undefined,
+  setOrderGrandTotal: later('setOrderGrandTotal'),
+  showCashAppErrorMessage: false,
+  isCheckoutErrorsModalOpen: false,
+  setIsCheckoutErrorsModalOpen: later('setIsCheckoutErrorsModalOpen'),
+  processingPayment: false,
+  setProcessingPayment: later('setProcessingPayment'),
+  isAddCreditCardModalVisible: false,
+  setIsAddCreditCardModalVisible: later('setIsAddCreditCardModalVisible'),
+  isAddUpdateCardForReloadModalVisible: false,
+  setIsAddUpdateCardForReloadModalVisible: later('setIsAddUpdateCardForReloadModalVisible'),
+  isAddReloadPrepaidMethodModalVisible: false,
+  setIsAddReloadPrepaidMethodModalVisible: later('setIsAddReloadPrepaidMethodModalVisible'),
+  accountToDelete: '',
+  setAccountToDelete: later('setAccountToDelete'),
+};

@@ -1,0 +1,128 @@
+import {
+  AddCreditAccountDocument,
+  GetEncryptionDetailsDocument,
+  UserAccountsDocument,
+  type AddCreditAccountInput,
+} from '@/generated/graphql-gateway';
+import type { CreditCardValues } from '@/remote/card-processor/credit-card';
+import { getNonce, type EncryptionDetails } from '@/remote/card-processor/get-nonce';
+
+import { getPaymentMethodId, type PaymentAccount } from '../payment-kinds';
+import type { PageEncryptionResult } from '../value';
+
+import { changeKnownAccounts, fetchAccounts, readAccounts, type AccountsSource } from './accounts';
+import { changeOrLook } from './change-or-look';
+
+/** What one exchange of a card needs. It is asked for each time and kept by nobody. */
+export async function getEncryptionDetails({
+  client,
+}: Pick<AccountsSource, 'client'>): Promise<EncryptionDetails> {
+  const { data } = await client.mutate({
+    mutation: GetEncryptionDetailsDocument,
+    fetchPolicy: 'no-cache',
+  });
+  const details = data?.encryptionDetails;
+  if (!details?.fdPublicKey || !details.fdAccessToken || !details.fdApiKey) {
+    throw new Error('Missing encryption details');
+  }
+  const { fdPublicKey, fdAccessToken, fdApiKey, fdCustomerId, algorithm } = details;
+  return { fdPublicKey, fdAccessToken, fdApiKey, fdCustomerId, algorithm };
+}
+
+/** The part of a card's first digits that names its bank. */
+const getBin = (cardNumber: string): string => cardNumber.slice(0, 6);
+
+/** A card that a page has encrypted, as the gateway takes it. */
+export function toOrbitalCard(
+  { cardNumber, cardType, expiryDate }: CreditCardValues,
+  encrypted: PageEncryptionResult,
+) {
+  return {
+    encryptedCardNum: encrypted.cryptCard,
+    encryptedCvv: encrypted.cryptCvv,
+    expiryMonth: expiryDate?.month ?? '',
+    expiryYear: expiryDate?.year ?? '',
+    pieFormat: encrypted.pieFormat,
+    pieMode: encrypted.mode,
+    piePhaseId: String(encrypted.phase),
+    pieIntegrityCheck: encrypted.integrityCheck,
+    pieSubscriberId: encrypted.subscriberId,
+    pieKeyID: encrypted.keyId,
+    cardBrand: cardType.toLowerCase(),
+    bin: getBin(cardNumber),
+  };
+}
+
+export interface CardToAdd {
+  card: CreditCardValues;
+  isOrbital: boolean;
+  /** For a guest whose cards go to the other processor. */
+  encryptionResult?: PageEncryptionResult | null;
+  sendPostalCodeOnly: boolean;
+}
+
+async function encryptCard(
+  source: AccountsSource,
+  { card, isOrbital, encryptionResult, sendPostalCodeOnly }: CardToAdd,
+): Promise<Pick<AddCreditAccountInput, 'firstDataInput' | 'orbitalInput'>> {
+  if (isOrbital) {
+    if (!encryptionResult) {
+      throw new Error(
+        'Orbital encryption results encryption results not available for add payment method',
+      );
+    }
+    if (!encryptionResult.cryptCard) throw new Error('Orbital Encryption Failure');
+    return { orbitalInput: toOrbitalCard(card, encryptionResult) };
+  }
+  const encryptionDetails = await getEncryptionDetails(source);
+  const fdNonce = await getNonce({ credit: card, encryptionDetails, sendPostalCodeOnly });
+  const { fdAccessToken } = encryptionDetails;
+  return { firstDataInput: { fdAccessToken, fdNonce, ccBin: getBin(card.cardNumber) } };
+}
+
+/** Keeps a card with the guest's account. Only its encrypted form leaves the phone. */
+export async function addCard(source: AccountsSource, toAdd: CardToAdd): Promise<PaymentAccount> {
+  const { billingAddress, nameOnCard, cardNumber } = toAdd.card;
+  const input = {
+    billingAddress,
+    ...(await encryptCard(source, toAdd)),
+    fullName: nameOnCard,
+  };
+  const idsBefore = new Set(readAccounts(source).map(getPaymentMethodId));
+
+  const send = async () => {
+    const { data } = await source.client.mutate({
+      mutation: AddCreditAccountDocument,
+      variables: { input },
+      refetchQueries: [UserAccountsDocument],
+      awaitRefetchQueries: true,
+    });
+    const added = data?.addCreditAccount;
+    if (!added || !getPaymentMethodId(added)) throw new Error('Add Account Failure');
+    const { credit, ...ids } = added;
+    return { ...ids, credit: credit && withoutAddress(credit) };
+  };
+  const look = async () =>
+    (await fetchAccounts(source)).find(
+      (account) =>
+        account.credit?.alias === cardNumber.slice(-4) &&
+        !idsBefore.has(getPaymentMethodId(account)),
+    );
+
+  const added = await changeOrLook<PaymentAccount>(send, look);
+  const id = getPaymentMethodId(added);
+  changeKnownAccounts(source, (accounts) =>
+    accounts.some((account) => getPaymentMethodId(account) === id)
+      ? accounts
+      : [...accounts, { __typename: 'PaymentAccount', prepaid: null, paypal: null, ...added }],
+  );
+  return added;
+}
+
+/** As the list of accounts has it. */
+function withoutAddress<Credit extends { billingAddress?: unknown }>({
+  billingAddress: _address,
+  ...credit
+}: Credit) {
+  return credit;
+}

@@ -1,0 +1,87 @@
+import {
+  MergePrepaidDocument,
+  PrepaidsReloadDocument,
+  UserAccountsDocument,
+} from '@/generated/graphql-gateway';
+
+import { findGiftCard, getBalance, getPaymentMethodId } from '../payment-kinds';
+import type { MergedGiftCard, ReloadRequest } from '../value';
+
+import { changeKnownAccounts, fetchAccounts, readAccounts, type AccountsSource } from './accounts';
+import { changeOrLook } from './change-or-look';
+
+const thenFetchAccounts = { refetchQueries: [UserAccountsDocument], awaitRefetchQueries: true };
+
+/**
+ * Loads the gift card and gives its new balance. When the answer is lost, the card itself tells
+ * whether the money has arrived.
+ */
+export async function loadGiftCard(
+  source: AccountsSource,
+  { prepaidBalance, currencyCode: _currency, cardType: _cardType, ...input }: ReloadRequest,
+): Promise<number | undefined> {
+  const send = async () => {
+    const { data } = await source.client.mutate({
+      mutation: PrepaidsReloadDocument,
+      variables: { input },
+      fetchPolicy: 'no-cache',
+      ...thenFetchAccounts,
+    });
+    return data?.prepaidsReload?.currentBalance ?? undefined;
+  };
+  const look = async () => {
+    const accounts = await fetchAccounts(source);
+    const balance = getBalance(
+      accounts.find((account) => getPaymentMethodId(account) === input.prepaidFdAccountId),
+    );
+    return balance > prepaidBalance ? balance : undefined;
+  };
+  const balance = await changeOrLook(send, look);
+  if (balance !== undefined) {
+    // Or the guest, seeing the old balance, would load once more.
+    changeKnownAccounts(source, (accounts) =>
+      accounts.map((account) =>
+        account?.prepaid && getPaymentMethodId(account) === input.prepaidFdAccountId
+          ? {
+              ...account,
+              prepaid: {
+                ...account.prepaid,
+                currentBalance: balance,
+                feFormattedCurrentBalance: balance,
+              },
+            }
+          : account,
+      ),
+    );
+  }
+  return balance;
+}
+
+/** Moves another gift card's money onto the guest's own, or makes it the guest's. */
+export async function mergeGiftCard(
+  source: AccountsSource,
+  { sourceCardNumber, sourcePin }: { sourceCardNumber: string; sourcePin?: string },
+): Promise<MergedGiftCard> {
+  const balanceBefore = getBalance(findGiftCard(readAccounts(source)));
+  const send = async () => {
+    const { data } = await source.client.mutate({
+      mutation: MergePrepaidDocument,
+      variables: { input: { sourceCardNumber: sourceCardNumber.replaceAll(/\s/g, ''), sourcePin } },
+      fetchPolicy: 'no-cache',
+      ...thenFetchAccounts,
+    });
+    const merged = data?.mergePrepaid;
+    return {
+      storedPaymentMethodId: merged?.storedPaymentMethodId ?? '',
+      balance: merged?.prepaidDetails?.balance ?? undefined,
+    };
+  };
+  const look = async () => {
+    const giftCard = findGiftCard(await fetchAccounts(source));
+    const balance = getBalance(giftCard);
+    return balance > balanceBefore
+      ? { storedPaymentMethodId: getPaymentMethodId(giftCard), balance }
+      : undefined;
+  };
+  return changeOrLook<MergedGiftCard>(send, look);
+}

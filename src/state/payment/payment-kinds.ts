@@ -1,0 +1,266 @@
+import type { UserAccountsQuery } from '@/generated/graphql-gateway';
+import {
+  CartPaymentCardType,
+  CartPaymentType,
+  LoyaltyPaymentMethod,
+} from '@/generated/graphql-gateway/enums';
+
+/** Brands of cards and kinds of other ways to pay. */
+export const CardTypes = CartPaymentCardType;
+export type CardTypes = CartPaymentCardType;
+
+export const ApplePayCardTypes = {
+  AMEX: 'AmEx',
+  DISCOVER: 'Discover',
+  MASTERCARD: 'MasterCard',
+  VISA: 'Visa',
+} as const;
+
+export enum PaymentType {
+  CASH = 'CASH',
+  DIGITAL = 'DIGITAL',
+  GIFT = 'GIFT',
+}
+
+/** Why a wallet or a processor gave the checkout nothing to pay with. */
+export enum paymentErrorType {
+  genericError = 'genericError',
+  cashAppGeneric = 'cashAppGenericError',
+  cashAppDeclined = 'cashAppDeclined',
+  cashAppTimeout = 'cashAppTimeout',
+  applePayGeneric = 'applePayGeneric',
+  googlePayGeneric = 'googlePayGeneric',
+  storeUnavailable = 'storeUnavailable',
+  firstDataCreditCardGeneric = 'firstDataCreditCardGeneric',
+}
+
+/** What stands in place of a method's id while the guest is entering a new one. */
+export enum CurrentSelectedMethodType {
+  ADD_NEW_PAYMENT_METHOD = 'addNewPaymentMethod',
+  ADD_NEW_GIFT_CARD = 'addNewGiftCard',
+  /** A card for this order only. It stands in the list of methods under this id. */
+  ADD_NEW_CARD = 'addNewCard',
+  SELECTED_PAYMENT_METHOD_OPTION = 'selectedPaymentMethodOption',
+}
+
+export const CASH_ACCOUNT_IDENTIFIER = 'CASH';
+export const CASH_APP_ACCOUNT_IDENTIFIER = 'CASHAPP';
+export const PAYPAL_ACCOUNT_IDENTIFIER = 'PAYPAL';
+export const VENMO_ACCOUNT_IDENTIFIER = 'VENMO';
+
+export const DEFAULT_BILLING_COUNTRY = 'USA';
+
+type UserAccounts = NonNullable<UserAccountsQuery['userAccounts']>;
+type StoredAccount = NonNullable<NonNullable<UserAccounts['accounts']>[number]>;
+
+/** One way to pay: a card or gift card that the gateway keeps, or an entry of the app's own. */
+export interface PaymentAccount extends Omit<StoredAccount, '__typename'> {
+  cash?: boolean | null;
+  venmo?: boolean | null;
+  cashapp?: boolean | null;
+  /** Only the card for this order is marked so. */
+  selected?: boolean;
+}
+export type CreditAccount = NonNullable<PaymentAccount['credit']>;
+
+const walletEntry = (cardType: CardTypes): PaymentAccount => ({
+  accountIdentifier: cardType,
+  fdAccountId: cardType,
+  credit: { cardType },
+});
+
+export const applePayCardDetails = walletEntry(CardTypes.APPLE_PAY);
+export const googlePayCardDetails = walletEntry(CardTypes.GOOGLE_PAY);
+
+const ownEntry = (id: string, marks: Partial<PaymentAccount>): PaymentAccount => ({
+  accountIdentifier: id,
+  fdAccountId: id,
+  orbitalIdentifier: null,
+  credit: null,
+  prepaid: null,
+  ...marks,
+});
+
+export const CASH_PAYMENT_METHOD = ownEntry(CASH_ACCOUNT_IDENTIFIER, {
+  cash: true,
+  paypal: null,
+  venmo: null,
+  cashapp: null,
+});
+export const CASH_APP_PAYMENT_METHOD_PLACEHOLDER = ownEntry(CASH_APP_ACCOUNT_IDENTIFIER, {
+  cashapp: true,
+  paypal: false,
+  venmo: false,
+});
+export const PAYPAL_PAYMENT_METHOD_PLACEHOLDER = ownEntry(PAYPAL_ACCOUNT_IDENTIFIER, {
+  paypal: true,
+  venmo: false,
+  cashapp: false,
+});
+export const VENMO_PAYMENT_METHOD_PLACEHOLDER = ownEntry(VENMO_ACCOUNT_IDENTIFIER, {
+  venmo: true,
+  paypal: false,
+  cashapp: false,
+});
+
+type Method = PaymentAccount | null | undefined;
+
+/** The one id of a method. A new card may have only the processor's. */
+export const getPaymentMethodId = (method: Method): string =>
+  method?.accountIdentifier || method?.fdAccountId || '';
+
+/** Finds a method by either of its ids. */
+export const findPaymentMethod = (
+  methods: readonly PaymentAccount[],
+  id: string | null | undefined,
+): PaymentAccount | undefined =>
+  id
+    ? methods.find(
+        ({ accountIdentifier, fdAccountId }) => accountIdentifier === id || fdAccountId === id,
+      )
+    : undefined;
+
+export const findGiftCard = (methods: readonly PaymentAccount[]): PaymentAccount | null =>
+  methods.find(({ prepaid }) => prepaid) ?? null;
+
+/** In cents. The gateway prepares one balance for display, which counts when it is there. */
+export const getBalance = (method: Method): number =>
+  method?.prepaid?.feFormattedCurrentBalance || method?.prepaid?.currentBalance || 0;
+
+type Id = string | null | undefined;
+
+export const isApplePay = (id: Id): boolean => id === CartPaymentType.APPLE_PAY;
+export const isGooglePay = (id: Id): boolean => id === CartPaymentType.GOOGLE_PAY;
+export const isPayPal = (id: Id): boolean => id === CartPaymentType.PAYPAL;
+export const isCash = (id: Id): boolean => id === CartPaymentType.CASH;
+export const isVenmo = (id: Id): boolean => id === CartPaymentType.VENMO;
+export const isCashApp = (id: Id): boolean => id === CartPaymentType.CASHAPP;
+
+/** Google Pay or Apple Pay, which pay with a card that the phone keeps. */
+export const isDevicePay = (id: Id): boolean => isApplePay(id) || isGooglePay(id);
+
+export const isCreditCardPaymentMethod = (method: Method): boolean =>
+  Boolean(method?.credit) && !isDevicePay(method?.credit?.cardType);
+
+/** A card holds to the end of its month, by the guest's clock. */
+export function isCreditCardNotExpired(
+  { expiryYear, expiryMonth }: Pick<CreditAccount, 'expiryYear' | 'expiryMonth'>,
+  now = new Date(),
+): boolean {
+  if (!expiryYear || !expiryMonth) return false;
+  const end = new Date(2000 + Number.parseInt(expiryYear, 10), Number.parseInt(expiryMonth, 10), 1);
+  return now < end;
+}
+
+const isOwnWay = ({ cash, paypal, venmo, prepaid, cashapp }: PaymentAccount) =>
+  Boolean(cash || paypal || venmo || prepaid || cashapp);
+
+/** At the till only a stored card pays. */
+export const isAllowedQuickPayMethod = (method: PaymentAccount): boolean =>
+  !isOwnWay(method) && !isDevicePay(method.fdAccountId);
+
+/** Stored cards and the phone's wallets can load a gift card. */
+export const isAllowedReloadMethod = (method: PaymentAccount): boolean => !isOwnWay(method);
+
+/** Whether the guest's processor can charge the method as it is stored. */
+export function validatePaymentMethod({
+  isDigitalPayment,
+  isCashPayment,
+  isOrbitalPaymentEnabled,
+  clickedPaymentMethod,
+}: {
+  isDigitalPayment: boolean;
+  isCashPayment: boolean;
+  isOrbitalPaymentEnabled: boolean;
+  clickedPaymentMethod: Method;
+}): boolean {
+  if (isDigitalPayment || isCashPayment || !isOrbitalPaymentEnabled) return true;
+  return Boolean(clickedPaymentMethod?.credit && clickedPaymentMethod.orbitalIdentifier);
+}
+
+export interface ReVault {
+  isInvalid: boolean;
+  isExpired: boolean;
+}
+
+/**
+ * Whether a stored card has to be entered again. Nothing else ever has: what is entered again
+ * replaces what was stored, and a gift card would go with its money.
+ */
+export function shouldReVaultPaymentMethod(
+  method: PaymentAccount,
+  isOrbitalPaymentEnabled: boolean,
+): ReVault {
+  if (!method.credit || !isCreditCardPaymentMethod(method)) {
+    return { isInvalid: false, isExpired: false };
+  }
+  return {
+    isInvalid: !validatePaymentMethod({
+      isDigitalPayment: false,
+      isCashPayment: false,
+      isOrbitalPaymentEnabled,
+      clickedPaymentMethod: method,
+    }),
+    isExpired: !isCreditCardNotExpired(method.credit),
+  };
+}
+
+export function shouldReVault({
+  accountIdentifier,
+  isOrbitalPaymentEnabled,
+  methods,
+}: {
+  accountIdentifier: string;
+  isOrbitalPaymentEnabled: boolean;
+  methods: readonly PaymentAccount[];
+}): ReVault {
+  const method = findPaymentMethod(methods, accountIdentifier);
+  return method
+    ? shouldReVaultPaymentMethod(method, isOrbitalPaymentEnabled)
+    : { isInvalid: isOrbitalPaymentEnabled, isExpired: false };
+}
+
+/** The kind by which flags can be targeted. */
+export function extractPaymentTypeForLD(
+  method: Method,
+): 'CASH' | 'CREDIT' | 'APPLE_PAY' | 'GOOGLE_PAY' | undefined {
+  if (isCash(method?.accountIdentifier)) return 'CASH';
+  const id = method?.fdAccountId;
+  if (isApplePay(id)) return 'APPLE_PAY';
+  if (isGooglePay(id)) return 'GOOGLE_PAY';
+  return method?.credit ? 'CREDIT' : undefined;
+}
+
+const toLoyaltyMethod = (name: string): LoyaltyPaymentMethod | null =>
+  (LoyaltyPaymentMethod as Record<string, LoyaltyPaymentMethod | undefined>)[name] ?? null;
+
+export function mapCardTypeToLoyalty(
+  cardType: string | null | undefined,
+): LoyaltyPaymentMethod | null {
+  if (!cardType) return null;
+  return toLoyaltyMethod(cardType === CardTypes.DINERS_CLUB ? 'DINERSCLUB' : cardType);
+}
+
+export function mapPaymentMethodToLoyaltyPaymentMethods(
+  method: Method,
+): LoyaltyPaymentMethod | null {
+  const kind = extractPaymentTypeForLD(method);
+  if (!kind) return null;
+  return kind === 'CREDIT' ? mapCardTypeToLoyalty(method?.credit?.cardType) : toLoyaltyMethod(kind);
+}
+
+const SHORT_NAMES: Readonly<Record<string, CardTypes>> = {
+  mc: CardTypes.MASTERCARD,
+  visa: CardTypes.VISA,
+  amex: CardTypes.AMEX,
+  discover: CardTypes.DISCOVER,
+  jcb: CardTypes.JCB,
+  diners: CardTypes.DINERS_CLUB,
+};
+
+/** Reads a card's brand as flags and stored cards name it. */
+export function mapPaymentMethodCardTypes(name: string | null | undefined): CardTypes | null {
+  if (!name) return null;
+  const byKey = CardTypes as Readonly<Record<string, CardTypes | undefined>>;
+  return SHORT_NAMES[name] ?? byKey[name.toUpperCase()] ?? null;
+}

@@ -1,0 +1,262 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+import type { ReactNode } from 'react';
+import { of, throwError } from 'rxjs';
+
+import { googlePay } from '@/platform/device-pay/google-pay';
+import { createDeferred } from '@/utils/deferred';
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+
+import { renderHookInApp, type AppAround } from '../../../tools/jest/render-in-app';
+
+import { initialPaymentState } from './card-values';
+import type { PaymentAccount } from './payment-kinds';
+import { usePayment } from './use-payment';
+
+jest.mock('@/remote/card-processor/get-nonce', () => ({ getNonce: async () => 'nonce' }));
+
+const card = (id: string, expiryYear = '40', alias = '4242') => ({
+  __typename: 'PaymentAccount' as const,
+  accountIdentifier: id,
+  fdAccountId: id,
+  orbitalIdentifier: null,
+  credit: {
+    __typename: 'CreditAccount',
+    alias,
+    cardType: 'VISA',
+    expiryMonth: '12',
+    expiryYear,
+    panToken: id,
+  },
+  prepaid: null,
+  paypal: null,
+});
+const giftCard = (currentBalance: number) => ({
+  ...card('gift'),
+  credit: null,
+  prepaid: {
+    __typename: 'PrepaidAccount',
+    alias: '0007',
+    currentBalance,
+    cardNumber: '6006491234560007',
+    expiryMonth: '12',
+    expiryYear: '40',
+    feFormattedCurrentBalance: currentBalance,
+    shuffledCardNumber: '',
+  },
+});
+
+type Answer = object | Error | undefined;
+/** What the gateway keeps, and how it answers a change. */
+const gateway: {
+  accounts: ({ accountIdentifier: string } | null)[];
+  onChange: (name: string, input: Record<string, unknown>) => Answer;
+  changes: string[];
+} = { accounts: [], onChange: () => undefined, changes: [] };
+
+function createProviders() {
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    devtools: { enabled: false },
+    link: new ApolloLink(({ operationName = '', variables }) => {
+      if (operationName === 'UserAccounts') {
+        const { accounts } = gateway;
+        const userAccounts = {
+          __typename: 'UserAccounts',
+          count: accounts.length,
+          accounts: [...accounts],
+          paymentProcessor: 'FIRSTDATA',
+        };
+        return of({ data: { userAccounts } });
+      }
+      if (operationName === 'GetEncryptionDetails') {
+        const encryptionDetails = { fdPublicKey: 'key', fdAccessToken: 'token', fdApiKey: 'api' };
+        return of({ data: { encryptionDetails } });
+      }
+      gateway.changes.push(operationName);
+      const answer = gateway.onChange(operationName, variables.input as Record<string, unknown>);
+      if (answer instanceof GraphQLError) return of({ errors: [answer] });
+      return answer instanceof Error ? throwError(() => answer) : of({ data: answer as never });
+    }),
+  });
+  return [
+    ({ children }: { children: ReactNode }) => (
+      <ApolloProvider client={client}>{children}</ApolloProvider>
+    ),
+  ];
+}
+
+const updateUserInfo = jest.fn(async () => {});
+const signedIn = (details: object = {}): AppAround => ({
+  auth: { user: { cognitoId: 'ann', details }, isAuthenticated: true, updateUserInfo },
+});
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+async function open(details?: object, flags?: AppAround['flags']) {
+  const view = renderHookInApp(usePayment, {
+    ...signedIn(details),
+    experiments: { variant: () => true, logExposure: () => {} },
+    flags,
+    providers: createProviders(),
+  });
+  await settle();
+  return view;
+}
+const NO_WALLETS = { 'enable-paypal-payments': false, 'enable-venmo-payments': false };
+const idsOf = (methods: readonly PaymentAccount[]) =>
+  methods.map(({ accountIdentifier }) => accountIdentifier);
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  updateUserInfo.mockClear();
+  WebLocalStorage.clearAll();
+  Object.assign(gateway, { accounts: [], onChange: () => undefined, changes: [] });
+});
+
+it('lists what can pay and keeps a default that can', async () => {
+  gateway.accounts = [card('old', '20'), null, card('good'), giftCard(500)];
+  const { result } = await open(
+    { defaultAccountIdentifier: 'good' },
+    { ...NO_WALLETS, 'enable-cash-payment': true },
+  );
+  expect(idsOf(result.current.paymentMethods)).toEqual(['gift', 'old', 'good', 'CASH']);
+  expect(result.current.checkoutPaymentMethodId).toBe('good');
+  expect(updateUserInfo).not.toHaveBeenCalled();
+});
+
+it('replaces a default that has run out, but not before the wallets have answered', async () => {
+  const ability = createDeferred<{ available: boolean; hasCards: boolean }>();
+  jest.spyOn(googlePay, 'isSupported').mockReturnValue(true);
+  jest.spyOn(googlePay, 'canMakePayments').mockReturnValue(ability.promise);
+  gateway.accounts = [card('good')];
+  const { result } = await open({ defaultAccountIdentifier: 'GOOGLE_PAY' });
+  expect(result.current.checkoutPaymentMethodId).toBe('good');
+  expect(updateUserInfo).not.toHaveBeenCalled();
+  ability.resolve({ available: true, hasCards: true });
+  await settle();
+  expect(result.current.checkoutPaymentMethodId).toBe('GOOGLE_PAY');
+  expect(updateUserInfo).not.toHaveBeenCalled();
+
+  jest.restoreAllMocks();
+  const without = await open({ defaultAccountIdentifier: 'GOOGLE_PAY' });
+  expect(without.result.current.defaultPaymentMethodId).toBe('good');
+  expect(updateUserInfo).toHaveBeenCalledTimes(1);
+  expect(updateUserInfo).toHaveBeenCalledWith(
+    expect.objectContaining({ defaultCheckoutPaymentMethodId: 'good' }),
+    { shouldMuteUserInfoErrors: true },
+  );
+});
+
+describe('a card for one order', () => {
+  const state = { ...initialPaymentState(), cardNumber: '4242424242424242', cvv: '987' };
+
+  it('is listed, stored without what could pay, and gone with its guest', async () => {
+    gateway.accounts = [card('good')];
+    const { result, changeApp } = await open({ defaultAccountIdentifier: 'good' });
+    act(() => {
+      result.current.storePaymentDetails({ state, fdNonce: 'nonce', fdAccessToken: 'token' });
+      result.current.setCheckoutPaymentMethodId('addNewCard');
+    });
+    expect(result.current.checkoutPaymentMethod?.credit?.alias).toBe('4242');
+    const stored = JSON.stringify(WebLocalStorage.getItem(StorageKeys.PAYMENT));
+    expect(stored).toContain('"expiry"');
+    expect(stored).not.toMatch(/4242|987|nonce|token/);
+
+    changeApp({ auth: { user: null, isAuthenticated: false, updateUserInfo } });
+    await settle();
+    changeApp(signedIn({ defaultAccountIdentifier: 'good' }));
+    await settle();
+    expect(result.current.paymentDetails).toEqual({});
+    expect(result.current.checkoutPaymentMethodId).toBe('good');
+    expect(idsOf(result.current.paymentMethods)).not.toContain('addNewCard');
+  });
+
+  it('that nobody has entered gives way to another method', async () => {
+    gateway.accounts = [card('old', '20'), card('good')];
+    const { result } = await open({ defaultAccountIdentifier: 'good' });
+    act(() => result.current.setCheckoutPaymentMethodId('addNewCard'));
+    await settle();
+    expect(result.current.checkoutPaymentMethodId).toBe('good');
+  });
+});
+
+const cardInput = {
+  billingAddress: {
+    country: null,
+    postalCode: '33132',
+    unitNumber: null,
+    locality: null,
+    region: null,
+    streetAddress: null,
+  },
+  cardNumber: '5555555555554444',
+  cardType: 'MASTERCARD',
+  expiryDate: { month: '12', year: '40' },
+  nameOnCard: 'Ann',
+  securityCode: '123',
+};
+
+it('replaces a card: the old one goes once, and the new one pays', async () => {
+  gateway.accounts = [card('good'), giftCard(500)];
+  gateway.onChange = (name) => {
+    if (name === 'deletePaymentMethod') {
+      gateway.accounts = gateway.accounts.filter((one) => one?.accountIdentifier !== 'good');
+      return { deletePaymentMethod: { __typename: 'DeletedPaymentMethod', success: true } };
+    }
+    const { prepaid: _prepaid, paypal: _paypal, ...added } = card('new', '40', '4444');
+    gateway.accounts = [...gateway.accounts, card('new', '40', '4444')];
+    return {
+      addCreditAccount: {
+        ...added,
+        credit: { ...added.credit, billingAddress: null },
+      },
+    };
+  };
+  const { result } = await open({ defaultAccountIdentifier: 'good' }, NO_WALLETS);
+  await act(() => result.current.addPaymentMethod({ ...cardInput, accountToDelete: 'good' }));
+  expect(gateway.changes).toEqual(['deletePaymentMethod', 'AddCreditAccount']);
+  expect(idsOf(result.current.paymentMethods)).toEqual(['gift', 'new']);
+  expect(result.current.checkoutPaymentMethodId).toBe('new');
+  expect(result.current.loading).toBe(false);
+});
+
+describe('loading a gift card', () => {
+  const reload = {
+    countryCode: 'US' as const,
+    fdAccountId: 'good',
+    fundValue: 1000,
+    prepaidFdAccountId: 'gift',
+    prepaidBalance: 500,
+  };
+
+  it('counts when the money has come, though the answer was lost', async () => {
+    gateway.accounts = [card('good'), giftCard(500)];
+    gateway.onChange = () => {
+      gateway.accounts = [card('good'), giftCard(1500)];
+      return new Error('Network request failed');
+    };
+    const { result } = await open();
+    await act(async () => expect(await result.current.reloadPrepaidCard(reload)).toBe(1500));
+    expect(gateway.changes).toEqual(['PrepaidsReload']);
+    expect(result.current.paymentFailure).toBeUndefined();
+    expect(
+      result.current.getBalanceFromPaymentMethods(result.current.getPrepaidPaymentMethod()),
+    ).toBe(1500);
+  });
+
+  it.each([
+    [9500, 'SOME_ERROR', 'up to $100'],
+    [500, 'SOME_ERROR', 'reload your gift card'],
+    [500, 'PAYMENTS_DECLINED_ERROR', 'declined'],
+  ])('says why it was refused (balance %p, %s)', async (prepaidBalance, code, words) => {
+    gateway.onChange = () => new GraphQLError('No', { extensions: { code } });
+    const { result } = await open();
+    await act(async () =>
+      expect(await result.current.reloadPrepaidCard({ ...reload, prepaidBalance })).toBeUndefined(),
+    );
+    const { title, message } = result.current.paymentFailure!;
+    expect(`${title} ${message}`).toMatch(new RegExp(words.replace('$', '\\$'), 'i'));
+  });
+});

@@ -1,0 +1,37 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useMemo } from 'react';
+
+import { useUserAccountsQuery } from '@/generated/graphql-gateway';
+import { PaymentProcessor, type IsoCountryCode } from '@/generated/graphql-gateway/enums';
+import { useAuthContext } from '@/state/auth';
+import { useLocale } from '@/state/intl';
+
+import { toAccounts, type AccountsSource } from './operations/accounts';
+
+/** What the gateway keeps for the signed-in guest, and where more can be had. */
+export function useAccounts() {
+  const client = useApolloClient();
+  const { user } = useAuthContext();
+  const feCountryCode = useLocale().feCountryCode as IsoCountryCode;
+  const { data, loading } = useUserAccountsQuery({
+    variables: { feCountryCode },
+    fetchPolicy: 'cache-and-network',
+    skip: !user,
+  });
+  const answer = user ? data : undefined;
+  const source = useMemo<AccountsSource>(
+    () => ({ client, feCountryCode }),
+    [client, feCountryCode],
+  );
+  const accounts = useMemo(() => toAccounts(answer), [answer]);
+  const paymentProcessor = answer?.userAccounts?.paymentProcessor ?? undefined;
+  return {
+    source,
+    accounts,
+    haveAccountsAnswered: Boolean(answer?.userAccounts),
+    areAccountsLoading: loading && !answer,
+    paymentProcessor,
+    isOrbital: paymentProcessor === PaymentProcessor.ORBITAL,
+    isFirstData: paymentProcessor === PaymentProcessor.FIRSTDATA,
+  };
+}

@@ -1,0 +1,170 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useAuthContext } from '@/state/auth';
+import type { UserInfoValues } from '@/state/auth/use-current-user';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { getConfigValue } from '@/utils/environment';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+
+import { getPaymentMethodsState, getValidPaymentMethodId } from './method-selection';
+import {
+  CASH_PAYMENT_METHOD,
+  CurrentSelectedMethodType,
+  findPaymentMethod,
+  type PaymentAccount,
+} from './payment-kinds';
+
+/** What the guest has chosen in this run of the app; the profile tells the rest. */
+interface Choices {
+  checkout?: string;
+  default?: string;
+  reload?: string;
+  defaultReload?: string;
+}
+
+const NO_CHOICES: Choices = {};
+
+interface Input {
+  accounts: readonly PaymentAccount[];
+  oneTimeCard: PaymentAccount | undefined;
+  canUseApplePay: boolean;
+  canUseGooglePay: boolean;
+  /** Everything that decides about the list is known. */
+  isComplete: boolean;
+  isQuickPayMethodSelected: boolean;
+}
+
+/**
+ * The list of methods, and which of them pays what. Both follow from what the gateway keeps and what
+ * the guest wants: a method that comes late, or goes, needs no repair of either.
+ */
+export function useChosenMethods({
+  accounts,
+  oneTimeCard,
+  isComplete,
+  isQuickPayMethodSelected,
+  ...wallets
+}: Input) {
+  const { user, updateUserInfo } = useAuthContext();
+  const enableCashPayment = useFlag(LaunchDarklyFlag.ENABLE_CASH_PAYMENT);
+  const enableCashApp = useFlag(LaunchDarklyFlag.ENABLE_CASH_APP_PAYMENTS);
+  const enablePayPal = useFlag(LaunchDarklyFlag.ENABLE_PAYPAL_PAYMENTS);
+  const enableVenmo = useFlag(LaunchDarklyFlag.ENABLE_VENMO_PAYMENTS);
+  const [choices, setChoices] = useState(NO_CHOICES);
+  const [saves, setSaves] = useState(0);
+
+  const details = user?.details;
+  const storedDefaultId = details?.defaultAccountIdentifier || details?.defaultFdAccountId || '';
+  const {
+    availablePaymentMethodList,
+    validDefaultPaymentMethodId: defaultPaymentMethodId,
+    validDefaultReloadPaymentMethodId: defaultReloadPaymentMethodId,
+  } = getPaymentMethodsState({
+    paymentMethodId: choices.default ?? storedDefaultId,
+    prepaidPaymentMethodId: choices.defaultReload ?? details?.defaultPaymentAccountId ?? '',
+    accounts: [
+      ...(oneTimeCard ? [oneTimeCard] : []),
+      ...accounts,
+      ...(enableCashPayment ? [CASH_PAYMENT_METHOD] : []),
+    ],
+    enableCashPayment,
+    enableCashApp,
+    enablePayPal,
+    enableVenmo,
+    paymentMethodHasBeenInit: choices.defaultReload !== undefined,
+    braintreeAuthorizationKey: getConfigValue({ key: 'firstData', defaultValue: undefined })
+      ?.braintreeAuthorizationKey,
+    ...wallets,
+  });
+
+  // The same list while nothing changes: the context's readers render again for a new one.
+  const paymentMethods = useMemoAll(availablePaymentMethodList);
+
+  /** The choice for as long as it can pay, then the default. Empty is a choice, too: none yet. */
+  const resolve = (choice: string | undefined, fallback: string): string => {
+    if (choice === undefined) return fallback;
+    if (choice === '' || choice === CurrentSelectedMethodType.ADD_NEW_CARD) return choice;
+    const paymentMethodId = choice;
+    return getValidPaymentMethodId({ paymentMethodId, paymentMethods, ...wallets }) || fallback;
+  };
+  const checkoutPaymentMethodId = resolve(choices.checkout, defaultPaymentMethodId);
+  const prepaidReloadPaymentMethodId = resolve(choices.reload, defaultReloadPaymentMethodId);
+
+  const choose = (choice: Choices) => setChoices((before) => ({ ...before, ...choice }));
+
+  // What was sent last: the profile follows a moment later.
+  const lastSaved = useRef<string | undefined>(undefined);
+  const save = async (
+    values: Pick<UserInfoValues, 'defaultCheckoutPaymentMethodId' | 'defaultReloadPaymentMethodId'>,
+    options?: { shouldMuteUserInfoErrors: boolean },
+  ) => {
+    if (!details) return;
+    lastSaved.current = values.defaultCheckoutPaymentMethodId ?? lastSaved.current;
+    setSaves((count) => count + 1);
+    await updateUserInfo({ ...(details as UserInfoValues), ...values }, options);
+    setSaves((count) => count - 1);
+  };
+
+  const setCheckoutPaymentMethodId = useStableCallback((id: string) => choose({ checkout: id }));
+  const setPrepaidReloadPaymentMethodId = useStableCallback((id: string) => choose({ reload: id }));
+  const setDefaultPaymentMethodId = useStableCallback(async (id: string, isAlsoReload = false) => {
+    choose({
+      checkout: id,
+      default: id,
+      ...(isAlsoReload ? { reload: id, defaultReload: id } : undefined),
+    });
+    if (isQuickPayMethodSelected) return;
+    await save({
+      defaultCheckoutPaymentMethodId: id,
+      ...(isAlsoReload ? { defaultReloadPaymentMethodId: id } : undefined),
+    });
+  });
+  const setDefaultReloadPaymentMethodId = useStableCallback(async (id: string) => {
+    choose({ reload: id, defaultReload: id });
+    await save({ defaultReloadPaymentMethodId: id });
+  });
+  const forgetChoices = useStableCallback(() => {
+    lastSaved.current = undefined;
+    setChoices(NO_CHOICES);
+  });
+
+  /** A default that can't pay any more gives way to the next, also in the profile. */
+  const saveFallback = useEffectEvent(() => {
+    const isKnown = [details?.defaultAccountIdentifier ?? '', lastSaved.current].includes(
+      defaultPaymentMethodId,
+    );
+    if (isKnown) return;
+    void save(
+      {
+        defaultCheckoutPaymentMethodId: defaultPaymentMethodId,
+        defaultReloadPaymentMethodId,
+      },
+      { shouldMuteUserInfoErrors: true },
+    );
+  });
+  const mayFallBack =
+    isComplete &&
+    Boolean(user) &&
+    !isQuickPayMethodSelected &&
+    checkoutPaymentMethodId !== CurrentSelectedMethodType.ADD_NEW_CARD;
+  const guest = user?.cognitoId;
+  useEffect(() => {
+    if (mayFallBack && defaultPaymentMethodId) saveFallback();
+  }, [mayFallBack, defaultPaymentMethodId, guest]);
+
+  return {
+    paymentMethods,
+    checkoutPaymentMethodId,
+    checkoutPaymentMethod: findPaymentMethod(paymentMethods, checkoutPaymentMethodId),
+    defaultPaymentMethodId,
+    defaultReloadPaymentMethodId,
+    prepaidReloadPaymentMethodId,
+    setCheckoutPaymentMethodId,
+    setPrepaidReloadPaymentMethodId,
+    setDefaultPaymentMethodId,
+    setDefaultReloadPaymentMethodId,
+    forgetChoices,
+    isSavingDefault: saves > 0,
+  };
+}

@@ -1,0 +1,216 @@
+import { useState } from 'react';
+
+import type { CreditCardValues } from '@/remote/card-processor/credit-card';
+import {
+  getErrorDialogForGraphQLCode,
+  getGraphQLErrors,
+  GraphQLErrorCodes,
+  parseGraphQLErrorCodes,
+} from '@/remote/graphql/errors';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+import { HttpErrorCodes } from '@/utils/network/http-error-codes';
+
+import {
+  logCardNotSaved,
+  logCardSaved,
+  logGiftCardReload,
+  logMethodDeleted,
+  logMethodNotDeleted,
+} from './events';
+import { fetchAccounts, type AccountsSource } from './operations/accounts';
+import { addCard, getEncryptionDetails } from './operations/add-card';
+import { deleteAccount } from './operations/delete-account';
+import { loadGiftCard, mergeGiftCard } from './operations/gift-card';
+import { getPaymentMethodId, isApplePay, isGooglePay } from './payment-kinds';
+import type {
+  AddPaymentMethodOptions,
+  NewCard,
+  PageEncryptionResult,
+  PaymentFailure,
+  ReloadRequest,
+} from './value';
+
+/** A gift card holds no more than this, in cents. */
+const GIFT_CARD_LIMIT = 10_000;
+
+interface Input {
+  source: AccountsSource;
+  isSignedIn: boolean;
+  isOrbital: boolean;
+  setCheckoutPaymentMethodId: (id: string) => void;
+  setDefaultPaymentMethodId: (id: string, isAlsoReload?: boolean) => Promise<void>;
+  setDefaultReloadPaymentMethodId: (id: string) => Promise<void>;
+}
+
+const hasTooManyTries = (error: unknown): boolean =>
+  getGraphQLErrors(error).find(({ extensions }) => Number.isInteger(extensions?.statusCode))
+    ?.extensions?.statusCode === HttpErrorCodes.TooManyRequests;
+
+/** Every change of what the gateway keeps for the guest, and what is told of it. */
+export function usePaymentOperations({
+  source,
+  isSignedIn,
+  isOrbital,
+  setCheckoutPaymentMethodId,
+  setDefaultPaymentMethodId,
+  setDefaultReloadPaymentMethodId,
+}: Input) {
+  const formatMessage = useFormatMessage();
+  const sendPostalCodeOnly = useFlag(LaunchDarklyFlag.SEND_POSTAL_CODE_ONLY_FOR_FIRST_DATA_PAYMENT);
+  const [running, setRunning] = useState(0);
+  const [paymentFailure, setFailure] = useState<PaymentFailure>();
+
+  /** Several may run at once; it loads until the last has ended. */
+  const whileLoading = async <T>(work: () => Promise<T>): Promise<T> => {
+    setRunning((count) => count + 1);
+    try {
+      return await work();
+    } finally {
+      setRunning((count) => count - 1);
+    }
+  };
+
+  const tell = (id: MessageId, event: string, error: unknown) =>
+    setFailure({
+      message: formatMessage({ id }),
+      modalAppearanceEventMessage: `Error: ${event} Failure`,
+      error,
+    });
+
+  const deletePaymentMethod = useStableCallback((storedPaymentMethodId: string) =>
+    whileLoading(async () => {
+      try {
+        if (await deleteAccount(source, storedPaymentMethodId)) logMethodDeleted();
+      } catch (error) {
+        logger.error({ error, message: 'Error deleting payment method' });
+        logMethodNotDeleted(error);
+        tell('paymentDeletingError', 'Deleting Payment Method', error);
+      }
+    }),
+  );
+
+  /** Gives the new method's id. */
+  const addPaymentMethod = useStableCallback(
+    (
+      { accountToDelete, ...card }: NewCard,
+      { skipErrorDialogOnError = false, isReloadMethod = false }: AddPaymentMethodOptions = {},
+      encryptionResult?: PageEncryptionResult | null,
+    ): Promise<string> =>
+      whileLoading(async () => {
+        try {
+          if (accountToDelete) await deletePaymentMethod(accountToDelete);
+          const added = await addCard(source, {
+            card: card as CreditCardValues,
+            isOrbital,
+            encryptionResult,
+            sendPostalCodeOnly,
+          });
+          const id = getPaymentMethodId(added);
+          logCardSaved(added.credit?.cardType);
+          logger.info({ message: 'Payment method added', accountIdentifier: id });
+          // What pays the order stays chosen.
+          if (isReloadMethod) await setDefaultReloadPaymentMethodId(id);
+          else await setDefaultPaymentMethodId(id, true);
+          return id;
+        } catch (error) {
+          logger.error({ error, message: 'Error adding payment method' });
+          logCardNotSaved(error);
+          if (!skipErrorDialogOnError) {
+            tell(
+              hasTooManyTries(error) ? 'tooManyAddAccountAttempts' : 'paymentAddingError',
+              'Adding Payment Method',
+              error,
+            );
+          }
+          throw error;
+        }
+      }),
+  );
+
+  const getPaymentMethods = useStableCallback(async () => {
+    if (!isSignedIn) return;
+    await whileLoading(async () => {
+      try {
+        await fetchAccounts(source);
+      } catch (error) {
+        logger.error({ error, message: 'Error getting payment methods' });
+        tell('paymentLoadingError', 'Fetching Payment Methods', error);
+      }
+    });
+  });
+
+  const mergePrepaidCardBalances = useStableCallback(
+    (card: { sourceCardNumber: string; sourcePin?: string }) =>
+      whileLoading(async () => {
+        const merged = await mergeGiftCard(source, card);
+        setCheckoutPaymentMethodId(merged.storedPaymentMethodId);
+        return merged;
+      }),
+  );
+
+  const tellAboutReload = (
+    { fdAccountId, prepaidFdAccountId, prepaidBalance, fundValue }: ReloadRequest,
+    error: unknown,
+  ) => {
+    const errors = getGraphQLErrors(error);
+    const [coded] = parseGraphQLErrorCodes(error);
+    let id: MessageId = 'reloadMirelCardCardError';
+    if (errors.length === 0) id = 'reloadNotConfirmed';
+    else if (prepaidBalance + fundValue > GIFT_CARD_LIMIT) id = 'exceedsBalanceLimit';
+    const isDeclined =
+      coded?.errorCode === GraphQLErrorCodes.PAYMENTS_DECLINED_ERROR ||
+      coded?.errorCode === GraphQLErrorCodes.PAYMENTS_ERROR;
+    if (isDeclined && isApplePay(fdAccountId)) id = 'orderFailureMessageForApplePay';
+    if (isDeclined && isGooglePay(fdAccountId)) id = 'orderFailureMessageForGooglePay';
+    const isOfWallet = isDeclined && (isApplePay(fdAccountId) || isGooglePay(fdAccountId));
+    const dialog =
+      coded &&
+      getErrorDialogForGraphQLCode(coded, formatMessage as (text: { id: string }) => string);
+    const message = formatMessage({ id });
+    setFailure({
+      message,
+      ...dialog,
+      ...(isOfWallet ? { message, body: message } : undefined),
+      modalAppearanceEventMessage: 'Error: Reload Prepaid Card Failure',
+      error,
+    });
+    if (errors.length > 0) {
+      logger.error({
+        message: 'error reloading prepaid card',
+        fdAccountId,
+        prepaidFdAccountId,
+        errors,
+        MutationName: 'PrepaidsReload',
+      });
+    }
+  };
+
+  /** Gives the new balance in cents, or nothing when the money hasn't arrived. */
+  const reloadPrepaidCard = useStableCallback((request: ReloadRequest) =>
+    whileLoading(async () => {
+      try {
+        const balance = await loadGiftCard(source, request);
+        logGiftCardReload(request);
+        return balance;
+      } catch (error) {
+        tellAboutReload(request, error);
+        return undefined;
+      }
+    }),
+  );
+
+  return {
+    addPaymentMethod,
+    deletePaymentMethod,
+    getPaymentMethods,
+    mergePrepaidCardBalances,
+    reloadPrepaidCard,
+    getEncryptionDetails: useStableCallback(() => getEncryptionDetails(source)),
+    isOperationRunning: running > 0,
+    paymentFailure,
+    dismissPaymentFailure: useStableCallback(() => setFailure(undefined)),
+  };
+}

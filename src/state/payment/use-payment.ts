@@ -1,0 +1,133 @@
+import { usePathname } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAuthContext } from '@/state/auth';
+import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { routes } from '@/utils/routing/routes';
+
+import { transformPaymentValues } from './card-values';
+import { isCashAppMinimumMet } from './cash-app-minimum';
+import {
+  filterExpiredCreditCards,
+  getValidPaymentMethodId,
+  transformPaymentDetailsToPaymentMethod,
+} from './method-selection';
+import {
+  CardTypes,
+  CurrentSelectedMethodType,
+  findGiftCard,
+  getBalance,
+  isCashApp,
+} from './payment-kinds';
+import { startPayment } from './nothing-loaded';
+import { useAccounts } from './use-accounts';
+import { useChosenMethods } from './use-chosen-methods';
+import { useDevicePay } from './use-device-pay';
+import { useEnableCheckoutV2Experiment } from './use-enable-checkout-v2-experiment';
+import { usePaymentDetails } from './use-payment-details';
+import { usePaymentOperations } from './use-payment-operations';
+import { useScreenState } from './use-screen-state';
+
+const PAYMENT_ROUTES: readonly string[] = [routes.cartPayment, routes.cartCheckout];
+
+/**
+ * The checkout wants a card that nobody has entered: the quickest other way to pay takes its place,
+ * and becomes the default.
+ */
+function useNativePriority(
+  isCardMissing: boolean,
+  {
+    paymentMethods,
+    setDefaultPaymentMethodId,
+  }: Pick<ReturnType<typeof useChosenMethods>, 'paymentMethods' | 'setDefaultPaymentMethodId'>,
+  wallets: { canUseApplePay: boolean; canUseGooglePay: boolean },
+) {
+  const setPaymentMethodByNativePriority = useEffectEvent(() => {
+    let id: string = CardTypes.GIFT_CARD;
+    if (wallets.canUseApplePay) id = CardTypes.APPLE_PAY;
+    else if (wallets.canUseGooglePay) id = CardTypes.GOOGLE_PAY;
+    const valid = getValidPaymentMethodId({
+      paymentMethodId: id,
+      paymentMethods: paymentMethods.filter(
+        ({ accountIdentifier, selected }) => !isCashApp(accountIdentifier) && !selected,
+      ),
+      returnFirstValid: true,
+      ...wallets,
+    });
+    if (valid) void setDefaultPaymentMethodId(valid);
+  });
+  useEffect(() => {
+    if (isCardMissing) setPaymentMethodByNativePriority();
+  }, [isCardMissing, paymentMethods]);
+}
+
+/** All that the app knows about paying, put together. */
+export function usePayment() {
+  const { user, isAuthenticated } = useAuthContext();
+  const isCheckoutV2 = useEnableCheckoutV2Experiment();
+  const { haveWalletsAnswered, ...wallets } = useDevicePay();
+  const { source, accounts, haveAccountsAnswered, areAccountsLoading, ...processor } =
+    useAccounts();
+  const { forgetScreens, ...screens } = useScreenState();
+  const details = usePaymentDetails();
+  const { paymentDetails } = details;
+  const { forgetChoices, isSavingDefault, ...methods } = useChosenMethods({
+    accounts,
+    oneTimeCard: isCheckoutV2 ? transformPaymentDetailsToPaymentMethod(paymentDetails) : undefined,
+    isComplete: haveWalletsAnswered && haveAccountsAnswered,
+    isQuickPayMethodSelected: screens.isQuickPayMethodSelected,
+    ...wallets,
+  });
+  const { paymentMethods, checkoutPaymentMethodId } = methods;
+  const { isOperationRunning, ...operations } = usePaymentOperations({
+    source,
+    isSignedIn: Boolean(user),
+    isOrbital: processor.isOrbital,
+    ...methods,
+  });
+  useNativePriority(
+    checkoutPaymentMethodId === CurrentSelectedMethodType.ADD_NEW_CARD && !paymentDetails.state,
+    methods,
+    wallets,
+  );
+
+  // What was chosen and typed goes with its guest: the next one must not pay with it.
+  useEffectOnUpdates(() => {
+    if (isAuthenticated) return;
+    details.clearPaymentDetails();
+    forgetChoices();
+    forgetScreens();
+  }, [isAuthenticated]);
+
+  // For the screens that wait for something of their own.
+  const [isBusy, setLoading] = useState(false);
+  const isPaying = PAYMENT_ROUTES.includes(usePathname());
+  const value = useMemoAll({
+    ...screens,
+    ...details,
+    ...methods,
+    ...processor,
+    ...wallets,
+    ...operations,
+    getPrepaidPaymentMethod: useStableCallback(() => findGiftCard(paymentMethods)),
+    getBalanceFromPaymentMethods: getBalance,
+    transformPaymentValues,
+    /** The methods aren't there yet, or are being changed. */
+    loading: areAccountsLoading || isOperationRunning || isBusy,
+    setLoading,
+    /** A default is being saved. */
+    savingPaymentMethods: isCheckoutV2 && isSavingDefault,
+    noPaymentMethodsAvailable:
+      haveAccountsAnswered && filterExpiredCreditCards(paymentMethods).length === 0,
+    showCashAppErrorMessage:
+      isPaying &&
+      isCashApp(checkoutPaymentMethodId) &&
+      !isCashAppMinimumMet(screens.orderGrandTotal),
+  });
+  useEffect(() => startPayment(value), [value]);
+  return value;
+}
+
+export type PaymentContextValue = ReturnType<typeof usePayment>;

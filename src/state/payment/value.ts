@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+
+import type { PageEncryptionResult } from '@/platform/page-encryption/types';
+import type { CreditCardValues } from '@/remote/card-processor/credit-card';
+
+import type { FraudPreventionValues, PaymentValues } from './card-values';
+
+/** What PayPal or Venmo gives for one payment. */
+export interface WalletNonce {
+  nonce: string;
+  deviceData: string;
+  details?: unknown;
+}
+
+export interface CashAppDetails {
+  /** A card that is good for this one payment. */
+  virtualCard: { cardNumber: string; cvc: string; expiryMonth: number; expiryYear: number };
+  fdAccessToken: string;
+  fdNonce: string;
+}
+
+/** How an order is paid when no stored method pays it; empty when one does. */
+export interface PaymentDetails {
+  /** The card form, for a card that pays this order only. */
+  state?: PaymentValues;
+  fdAccessToken?: string;
+  fdNonce?: string;
+  creditType?: string | null;
+  fraudPreventionValues?: FraudPreventionValues;
+  saveCard?: boolean;
+  /** "PAYPAL", "VENMO" or "CASHAPP", with the details below. */
+  accountIdentifier?: string;
+  paypalDetails?: WalletNonce;
+  venmoDetails?: WalletNonce;
+  cashappDetails?: CashAppDetails;
+}
+
+/** What went wrong with the guest's methods, in words for the guest. */
+export interface PaymentFailure {
+  title?: string;
+  body?: ReactNode;
+  message: string;
+  modalAppearanceEventMessage: string;
+  error?: unknown;
+}
+
+/** A card that is to be kept. */
+export interface NewCard extends CreditCardValues {
+  /** The stored card that it replaces. */
+  accountToDelete?: string;
+}
+
+export interface AddPaymentMethodOptions {
+  /** The caller tells the guest itself. */
+  skipErrorDialogOnError?: boolean;
+  /** The card is to load the gift card; the order's method stays. */
+  isReloadMethod?: boolean;
+}
+
+export interface MergedGiftCard {
+  storedPaymentMethodId: string;
+  balance: number | undefined;
+}
+
+export interface ReloadRequest {
+  countryCode: 'US' | 'CA';
+  /** The method that pays, or "APPLE_PAY" or "GOOGLE_PAY". */
+  fdAccountId: string;
+  /** In cents. */
+  fundValue: number;
+  prepaidFdAccountId: string;
+  applePayDetails?: unknown;
+  googlePayDetails?: unknown;
+  /** What is on the gift card before, in cents. */
+  prepaidBalance: number;
+  /** For analytics only. */
+  currencyCode?: string;
+  cardType?: string;
+}
+
+export type { PageEncryptionResult };

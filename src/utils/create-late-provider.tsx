@@ -1,0 +1,46 @@
+import {
+  lazy,
+  Suspense,
+  useDeferredValue,
+  useLayoutEffect,
+  useState,
+  type Context,
+  type ReactNode,
+} from 'react';
+
+/**
+ * A provider whose work is loaded once the first screen stands, so that no start of the app waits
+ * for it. The work is a hook in a file of its own, whose result is the context's value; until it
+ * runs, readers get the value `before`, in which a list is loading rather than empty.
+ */
+export function createLateProvider<Value extends object>(
+  LateContext: Context<Value>,
+  before: Value,
+  load: () => Promise<() => Value>,
+) {
+  const Work = lazy(async () => {
+    const useWork = await load();
+    return {
+      default: function Work({ onChange }: { onChange: (value: Value) => void }) {
+        const value = useWork();
+        useLayoutEffect(() => onChange(value), [onChange, value]);
+        return null;
+      },
+    };
+  });
+
+  return function LateProvider({ children }: { children: ReactNode }) {
+    const [value, setValue] = useState(before);
+    const isScreenShown = useDeferredValue(true, false);
+    return (
+      <LateContext.Provider value={value}>
+        {children}
+        {isScreenShown ? (
+          <Suspense>
+            <Work onChange={setValue} />
+          </Suspense>
+        ) : null}
+      </LateContext.Provider>
+    );
+  };
+}

@@ -1,0 +1,2 @@
+/** Whole cents, in which all amounts are reckoned. */
+export const dollarsToCents = (dollars: number): number => Math.round(dollars * 100);
