@@ -76,9 +76,31 @@ export async function openApp(page: Page, path = '/') {
 }
 
 /** The guest has chosen a restaurant before; without one the menu leads to the finder. */
-export const chooseRestaurant = (page: Page, restaurant: '1101' | '1102' | '5101' | '5102' = '1101') =>
+export const chooseRestaurant = (
+  page: Page,
+  restaurant: '1101' | '1102' | '5101' | '5102' = '1101',
+) =>
   page.addInitScript((number) => {
     const store = { _id: `restaurant_${number}`, number };
     localStorage.setItem('TOVAR::STORE', JSON.stringify({ store }));
     localStorage.setItem('TOVAR::SERVICE_MODE', JSON.stringify({ serviceMode: 'TAKEOUT' }));
   }, restaurant);
+
+/** Signs a guest in on the page that is open, as a guest does it. */
+export async function signIn(page: Page, email = 'guest@velkaro.example') {
+  await page.getByTestId('mobile-nav-signup-link').click();
+  await page.getByTestId('continue-with-email').click();
+  await page.getByTestId('signin-email-input').fill(email);
+  await page.getByTestId('signin-button').click();
+  await page.getByTestId('OTP-code-input').fill('123456');
+  await expect(page.getByText("You're signed in")).toBeVisible();
+}
+
+/** Puts lines into the cart of a phone that opens the app next. */
+export const fillCart = (page: Page, lines: readonly object[]) =>
+  page.evaluate((cart) => {
+    localStorage.setItem('TOVAR::CART', JSON.stringify(cart));
+    // The app keeps this one as a text within a text; without it, the cart counts as forgotten.
+    const now = JSON.stringify(new Date().toISOString());
+    localStorage.setItem('TOVAR::ORDER_LAST_UPDATE', JSON.stringify(now));
+  }, lines);

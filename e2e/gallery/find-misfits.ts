@@ -58,7 +58,7 @@ export function findMisfits(fontScale: number): string[] {
 
   for (const { element, left, right, top, bottom, name } of boxes) {
     const clip = clipOf(element);
-    const isInStrip = element.closest('[role="list"]');
+    const isInStrip = element.closest('[role="list"], [role="tablist"]');
     if (!isInStrip && (right > window.innerWidth + 1 || left < -1)) {
       misfits.push(`${name} leaves the window`);
     }

@@ -48,7 +48,7 @@ const DRINKS = [
     calories: '0 - 180 Cal',
   },
   {
-    name: say('Orange Juice', 'Jus d’orange pressé'),
+    name: say('Orange Juice', 'Jus d’orange'),
     food: 'juice',
     price: -20,
     calories: '180 Cal',
@@ -110,7 +110,7 @@ function Cards() {
 
 const SELECTIONS = [
   say('Extra Pickles', 'Supplément de cornichons'),
-  say('No Onions', 'Sans oignons'),
+  say('No Ice', 'Sans glace'),
   say('Light Mayonnaise', 'Un peu de mayonnaise'),
 ];
 

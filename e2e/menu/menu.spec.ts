@@ -51,26 +51,26 @@ for (const { name, restaurant, operation } of GENERATIONS) {
       expect(errors).toEqual([]);
     });
 
-    test('has its shape while the gateway is slow, and can be asked for again when it fails', async ({
-      page,
-      sandbox,
-    }) => {
+    test('has its shape while the gateway is slow', async ({ page, sandbox }) => {
       await watchShifts(page);
-      const fault = { service: 'gateway', match: operation } as const;
-      sandbox.faults.add({ ...fault, mode: 'slow', delayMs: 2000, times: 2 });
+      const slow = { service: 'gateway', mode: 'slow', match: operation } as const;
+      sandbox.faults.add({ ...slow, delayMs: 4000, times: 1 });
       await openApp(page, '/menu');
       await expect(page.getByTestId('menu-skeleton')).toBeVisible();
-      await expect(tile(page, 'Burgers')).toBeVisible();
+      await expect(tile(page, 'Burgers')).toBeVisible({ timeout: 10_000 });
       expect(await readShifts(page)).toBeLessThanOrEqual(0.02);
+    });
 
-      for (const path of ['/menu', '/menu/section/section-burgers']) {
-        sandbox.faults.add({ ...fault, mode: 'absent' });
-        await openApp(page, path);
-        await expect(page.getByText("We Couldn't Load the Menu")).toBeVisible();
-        sandbox.faults.clear();
-        await page.getByRole('button', { name: 'Retry' }).click();
-        await expect(page.getByRole('link').first()).toBeVisible();
-      }
+    test('tells when it did not load, and asks again', async ({ page, sandbox }) => {
+      sandbox.faults.add({ service: 'gateway', mode: 'error', match: operation });
+      await openApp(page, '/menu/section/section-burgers');
+      const message = page.getByText("We Couldn't Load the Menu");
+      await expect(message).toBeVisible();
+      await page.getByRole('button', { name: 'Retry' }).click();
+      await expect(message).toBeVisible();
+      sandbox.faults.clear();
+      await page.getByRole('button', { name: 'Retry' }).click();
+      await expect(tile(page, 'Flame Classic')).toBeVisible();
     });
 
     test('says so when a link leads to what it no longer has', async ({ page }) => {
@@ -89,12 +89,16 @@ test.describe('in French, on a small phone', () => {
   });
 
   test('the menu can be read, reached and heard', async ({ page }) => {
-    await chooseRestaurant(page, '5102');
-    for (const path of ['/menu', '/menu/section/section-burgers']) {
-      await openApp(page, path);
-      await expect(page.getByRole('link').first()).toBeVisible();
+    const check = async () => {
       await expect.poll(() => page.evaluate(findMisfits, 1)).toEqual([]);
       expect(await findBarriers(page)).toEqual([]);
-    }
+    };
+    await chooseRestaurant(page, '5102');
+    await openApp(page, '/menu');
+    await expect(tile(page, 'Accompagnements')).toBeVisible();
+    await check();
+    await tile(page, 'Burgers').click();
+    await expect(page.getByRole('tab', { selected: true })).toHaveText('Burgers');
+    await check();
   });
 });

@@ -10,6 +10,7 @@ import { Memory, type Call } from './context';
 import { favoriteFields } from './favorites';
 import { hydrationFields } from './hydration';
 import { claim, inRestaurantFields } from './in-restaurant';
+import { readLedger } from './ledger';
 import { loyaltyFields } from './loyalty';
 import { menuFields } from './menu';
 import { forceStatus, refund } from './order-life';
@@ -124,6 +125,7 @@ export const createGatewayService: CreateService = (world) => {
     /** A till that reads a code, an order moved on by hand, money given back, prices that fail. */
     control(request) {
       const { code = '', cents, order: id = '', ...input } = request.json<ControlInput>() ?? {};
+      if (request.path === '/ledger') return { body: readLedger(memory) };
       if (request.path === '/price-errors') {
         memory.priceErrors = input.times ?? 1;
         return { status: 204 };

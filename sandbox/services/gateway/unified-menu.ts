@@ -139,9 +139,11 @@ class UnifiedMenu {
         options: groups.length
           ? {
               defaults: [],
-              entries: groups.map(({ id, min, max }) =>
-                refer(`${item.id}$${id}`, { quantity: { def: 1, min, max } }),
-              ),
+              entries: groups.map(({ id, min, max, modifiers }) => {
+                // What is left out unless asked for comes in no quantity.
+                const def = modifiers.some((one) => one.isDefault && one.multiplier > 0) ? 1 : 0;
+                return refer(`${item.id}$${id}`, { quantity: { def, min, max } });
+              }),
             }
           : null,
       },

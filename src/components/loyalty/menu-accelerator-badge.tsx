@@ -42,6 +42,6 @@ const Words = Text.withConfig({
   width: '40px',
   textAlign: 'center',
   bold: true,
-  fontSize: 11,
+  fontSize: 13,
   lineHeight: 12,
 });

@@ -99,7 +99,8 @@ function BasePicture({
   const sanityProjectId = String(useFlag(LaunchDarklyFlag.SANITY_PROJECT_ID));
   const [measured, setMeasured] = useState(UNMEASURED);
   const [failedUrl, setFailedUrl] = useState<string | undefined>(undefined);
-  const [frameStyle] = useStyledSystemPropsResolver(frame as Record<string, unknown>);
+  const { width, w, height, h, size } = frame;
+  const [frameStyle] = useStyledSystemPropsResolver({ width, w, height, h, size });
 
   const animationUrl = lottie?.asset?.url;
   const { format, dimensions } = parseAssetID(image?.asset?._id ?? undefined);

@@ -51,7 +51,7 @@ export const emptyCartContext: CartContextValue = {
   announceA11yCartMessage: noop,
   hydrationStatus: { processed: false, executing: false, error: false },
   isHydrationPending: false,
-  hydrateAgain: noop,
+  hydrateAgain: async () => {},
 };
 
 export const CartContext = createContext(emptyCartContext);

@@ -54,7 +54,7 @@ export function validateCheckout(
     add('errorDialog', formatMessage({ id: 'pricedAndAvailableError' }));
   }
 
-  const vehicle = checkout.vehicleDescription?.value ?? '';
+  const vehicle = checkout.vehicleDescription.value;
   if (checkout.isVehicleDescriptionEnabled) {
     if (!vehicle) add('errorDialog', formatMessage({ id: 'vehicleDescriptionRequired' }));
     if (vehicleDescriptionLength && vehicle.length > vehicleDescriptionLength) {

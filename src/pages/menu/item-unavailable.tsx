@@ -8,6 +8,7 @@ import {
   LogUserErrorSeverity,
   useLogUserErrorMessage,
 } from '@/utils/logger/log-user-error-message';
+import { getStaticReferrerPathname } from '@/utils/route-path-keeper';
 import { routes } from '@/utils/routing/routes';
 
 const TEXTS = {
@@ -39,8 +40,10 @@ export function MenuItemUnavailable({ isOffer }: { isOffer: boolean }) {
   });
 
   const leave = () => {
-    if (router.canDismiss()) router.dismiss();
-    else router.replace(texts.route);
+    // Beneath a page that a link opened is the home page, not what the button promises.
+    const isBeneath = getStaticReferrerPathname().startsWith(texts.route);
+    if (isBeneath && router.canDismiss()) router.dismiss();
+    else router.dismissTo(texts.route);
   };
   return (
     <VStack flex={1} alignItems="center" justifyContent="center" p="$4" gap="$4">

@@ -24,7 +24,11 @@ const SECRET_FIELDS = new Set(
     'securityCode',
     'cardNumber',
     'encryptedCard',
+    'encryptedCardNum',
+    'encryptedCvv',
     'nonce',
+    'fdNonce',
+    'fdAccessToken',
   ].map((name) => name.toLowerCase()),
 );
 const JWT = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;

@@ -17,7 +17,7 @@ const PlacementOutcome = onDemand(
 );
 const RemoveUnavailableItemsModal = onDemand(
   async () =>
-    (await import('@/components/remove-unavailable-items-modal')).RemoveUnavailableItemsModal,
+    (await import('@/components/cart/remove-unavailable-items-modal')).RemoveUnavailableItemsModal,
 );
 const StoreChangeDialog = onDemand(
   async () => (await import('@/components/store/change-dialog')).StoreChangeDialog,

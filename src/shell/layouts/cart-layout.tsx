@@ -1,9 +1,10 @@
 import { Stack } from 'expo-router';
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
+import { useIsMinimalCartShown } from '@/state/cart/use-is-minimal-cart-shown';
 import { useGetCartGestureEnabledExperiment } from '@/state/experiments';
-import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+
+import { onDemand } from '../on-demand';
 
 function CartStack({ children }: { children: ReactNode }) {
   const gestureEnabled = useGetCartGestureEnabledExperiment();
@@ -20,24 +21,19 @@ function CartStack({ children }: { children: ReactNode }) {
   );
 }
 
-/** Both carts keep their state for as long as the cart's screens are open; neither exists yet. */
-const MinimalCartProvider = Fragment;
-const CartProvider = Fragment;
+/** Keeps the cart priced for as long as one of its screens is open. */
+const CartProvider = onDemand(async () => (await import('@/pages/cart/provider')).CartProvider);
 
 export function CartLayout() {
-  const isMinimalCartOn = useFlag(LaunchDarklyFlag.ENABLE_MINIMAL_CART_UI);
-  const isUnifiedMenuOn = useEnableUnifiedMenu();
-  if (isMinimalCartOn && isUnifiedMenuOn) {
+  if (useIsMinimalCartShown()) {
     return (
-      <MinimalCartProvider key="minimal">
-        <CartStack>
-          <Stack.Screen name="cart/index" />
-        </CartStack>
-      </MinimalCartProvider>
+      <CartStack>
+        <Stack.Screen name="cart/index" />
+      </CartStack>
     );
   }
   return (
-    <CartProvider key="full">
+    <CartProvider>
       <CartStack>
         <Stack.Screen name="cart/index" />
         <Stack.Screen name="cart/payment/index" />

@@ -8,12 +8,14 @@ import { userPoolOf } from '../../../sandbox/services/identity/user-pool';
 import { realFetch } from '../../../tools/jest/real-fetch';
 import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
+import type { OrderFragment } from '@/generated/graphql-gateway';
 import { graphQLClient } from '@/remote/graphql/client';
 import { registerRequestContext, type IdentitySession } from '@/remote/graphql/request-context';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { actions, selectors, store } from '@/state/global-state';
 import { LoyaltyContext, type LoyaltyContextValue } from '@/state/loyalty';
 import { ServiceMode } from '@/state/service-mode/modes';
+import type { Store } from '@/state/store/record';
 
 import { placement } from './placement/placement';
 import { useCarryOutPlacement } from './placement/use-carry-out';
@@ -22,7 +24,13 @@ import type { OrderOptions } from './price-order-input';
 import { usePriceOrder } from './use-price-order';
 
 jest.mock('@/utils/environment/service-addresses', () => ({
-  getServiceAddress: (name: string) => `http://sandbox/${name}/graphql`,
+  getServiceAddress: (name: string) =>
+    name === 'gateway' ? 'http://sandbox/gateway/graphql' : undefined,
+}));
+/** Analytics and logs stay here. */
+jest.mock('@/platform/delivery', () => ({
+  createDeliveryQueue: () => ({ add: () => {}, flush: async () => {}, clear: () => {} }),
+  RefusedError: Error,
 }));
 jest.mock('@/platform/random', () => jest.requireActual('node:crypto'));
 
@@ -58,9 +66,13 @@ const burger: CartEntry = {
   price: 599,
   children: [],
 };
-const restaurant = { number: '1101', pos: { vendor: 'HALVERN' }, timezone: 'America/New_York' };
+const restaurant: Store = {
+  number: '1101',
+  pos: { vendor: 'HALVERN' } as Store['pos'],
+  timezone: 'America/New_York',
+};
 const options: OrderOptions = {
-  store: restaurant as OrderOptions['store'],
+  store: restaurant,
   serviceMode: ServiceMode.TAKEOUT,
   isStoreOpenAndAvailable: true,
   customerLocale: 'en-US',
@@ -92,11 +104,13 @@ it.each([undefined, 'cut'] as const)(
       experiments: { variant: () => false },
       payment: { getPaymentMethods: async () => undefined },
       serviceMode: { serviceMode: ServiceMode.TAKEOUT, isDelivery: false },
-      store: { store: restaurant },
+      store: { store: { ...restaurant } },
       providers: [Around],
     });
 
-    const order = await act(() => result.current.priceOrder(options));
+    let order: OrderFragment | undefined;
+    act(() => void result.current.priceOrder(options).then((priced) => (order = priced)));
+    await waitFor(() => expect(order).toBeDefined(), { timeout: 5000 });
     expect(result.current).toMatchObject({
       loading: false,
       serverOrder: { cart: { subTotalCents: 599 } },

@@ -154,12 +154,15 @@ describe('a card for one order', () => {
 
   it('is listed, stored without what could pay, and gone with its guest', async () => {
     gateway.accounts = [card('good')];
-    const { result, changeApp } = await open({ defaultAccountIdentifier: 'good' });
+    const { result, changeApp, rerender } = await open({ defaultAccountIdentifier: 'good' });
     act(() => {
       result.current.storePaymentDetails({ state, fdNonce: 'nonce', fdAccessToken: 'token' });
       result.current.setCheckoutPaymentMethodId('addNewCard');
     });
     expect(result.current.checkoutPaymentMethod?.credit?.alias).toBe('4242');
+    const before = result.current;
+    rerender(undefined);
+    expect(result.current).toBe(before);
     const stored = JSON.stringify(WebLocalStorage.getItem(StorageKeys.PAYMENT));
     expect(stored).toContain('"expiry"');
     expect(stored).not.toMatch(/4242|987|nonce|token/);

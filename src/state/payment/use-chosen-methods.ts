@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
 import { useAuthContext } from '@/state/auth';
 import type { UserInfoValues } from '@/state/auth/use-current-user';
@@ -56,37 +56,56 @@ export function useChosenMethods({
 
   const details = user?.details;
   const storedDefaultId = details?.defaultAccountIdentifier || details?.defaultFdAccountId || '';
+  const { canUseApplePay, canUseGooglePay } = wallets;
+  const paymentMethodId = choices.default ?? storedDefaultId;
+  const prepaidPaymentMethodId = choices.defaultReload ?? details?.defaultPaymentAccountId ?? '';
+  const paymentMethodHasBeenInit = choices.defaultReload !== undefined;
   const {
-    availablePaymentMethodList,
+    availablePaymentMethodList: paymentMethods,
     validDefaultPaymentMethodId: defaultPaymentMethodId,
     validDefaultReloadPaymentMethodId: defaultReloadPaymentMethodId,
-  } = getPaymentMethodsState({
-    paymentMethodId: choices.default ?? storedDefaultId,
-    prepaidPaymentMethodId: choices.defaultReload ?? details?.defaultPaymentAccountId ?? '',
-    accounts: [
-      ...(oneTimeCard ? [oneTimeCard] : []),
-      ...accounts,
-      ...(enableCashPayment ? [CASH_PAYMENT_METHOD] : []),
+  } = useMemo(
+    () =>
+      getPaymentMethodsState({
+        paymentMethodId,
+        prepaidPaymentMethodId,
+        paymentMethodHasBeenInit,
+        accounts: [
+          ...(oneTimeCard ? [oneTimeCard] : []),
+          ...accounts,
+          ...(enableCashPayment ? [CASH_PAYMENT_METHOD] : []),
+        ],
+        enableCashPayment,
+        enableCashApp,
+        enablePayPal,
+        enableVenmo,
+        braintreeAuthorizationKey: getConfigValue({ key: 'firstData', defaultValue: undefined })
+          ?.braintreeAuthorizationKey,
+        canUseApplePay,
+        canUseGooglePay,
+      }),
+    [
+      paymentMethodId,
+      prepaidPaymentMethodId,
+      paymentMethodHasBeenInit,
+      oneTimeCard,
+      accounts,
+      enableCashPayment,
+      enableCashApp,
+      enablePayPal,
+      enableVenmo,
+      canUseApplePay,
+      canUseGooglePay,
     ],
-    enableCashPayment,
-    enableCashApp,
-    enablePayPal,
-    enableVenmo,
-    paymentMethodHasBeenInit: choices.defaultReload !== undefined,
-    braintreeAuthorizationKey: getConfigValue({ key: 'firstData', defaultValue: undefined })
-      ?.braintreeAuthorizationKey,
-    ...wallets,
-  });
-
-  // The same list while nothing changes: the context's readers render again for a new one.
-  const paymentMethods = useMemoAll(availablePaymentMethodList);
+  );
 
   /** The choice for as long as it can pay, then the default. Empty is a choice, too: none yet. */
   const resolve = (choice: string | undefined, fallback: string): string => {
     if (choice === undefined) return fallback;
     if (choice === '' || choice === CurrentSelectedMethodType.ADD_NEW_CARD) return choice;
-    const paymentMethodId = choice;
-    return getValidPaymentMethodId({ paymentMethodId, paymentMethods, ...wallets }) || fallback;
+    return (
+      getValidPaymentMethodId({ paymentMethodId: choice, paymentMethods, ...wallets }) || fallback
+    );
   };
   const checkoutPaymentMethodId = resolve(choices.checkout, defaultPaymentMethodId);
   const prepaidReloadPaymentMethodId = resolve(choices.reload, defaultReloadPaymentMethodId);

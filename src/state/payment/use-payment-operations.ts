@@ -49,6 +49,19 @@ const hasTooManyTries = (error: unknown): boolean =>
   getGraphQLErrors(error).find(({ extensions }) => Number.isInteger(extensions?.statusCode))
     ?.extensions?.statusCode === HttpErrorCodes.TooManyRequests;
 
+/** Several changes may run at once; it loads until the last has ended. */
+async function countWhile<T>(
+  work: () => Promise<T>,
+  setRunning: (change: (count: number) => number) => void,
+): Promise<T> {
+  setRunning((count) => count + 1);
+  try {
+    return await work();
+  } finally {
+    setRunning((count) => count - 1);
+  }
+}
+
 /** Every change of what the gateway keeps for the guest, and what is told of it. */
 export function usePaymentOperations({
   source,
@@ -63,15 +76,7 @@ export function usePaymentOperations({
   const [running, setRunning] = useState(0);
   const [paymentFailure, setFailure] = useState<PaymentFailure>();
 
-  /** Several may run at once; it loads until the last has ended. */
-  const whileLoading = async <T>(work: () => Promise<T>): Promise<T> => {
-    setRunning((count) => count + 1);
-    try {
-      return await work();
-    } finally {
-      setRunning((count) => count - 1);
-    }
-  };
+  const whileLoading = <T>(work: () => Promise<T>) => countWhile(work, setRunning);
 
   const tell = (id: MessageId, event: string, error: unknown) =>
     setFailure({

@@ -1,5 +1,5 @@
 import { usePathname } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { useAuthContext } from '@/state/auth';
 import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
@@ -73,9 +73,13 @@ export function usePayment() {
   const { forgetScreens, ...screens } = useScreenState();
   const details = usePaymentDetails();
   const { paymentDetails } = details;
+  const oneTimeCard = useMemo(
+    () => (isCheckoutV2 ? transformPaymentDetailsToPaymentMethod(paymentDetails) : undefined),
+    [isCheckoutV2, paymentDetails],
+  );
   const { forgetChoices, isSavingDefault, ...methods } = useChosenMethods({
     accounts,
-    oneTimeCard: isCheckoutV2 ? transformPaymentDetailsToPaymentMethod(paymentDetails) : undefined,
+    oneTimeCard,
     isComplete: haveWalletsAnswered && haveAccountsAnswered,
     isQuickPayMethodSelected: screens.isQuickPayMethodSelected,
     ...wallets,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { useAuthContext } from '@/state/auth';
 import { useLocale } from '@/state/intl';
@@ -26,6 +26,12 @@ export function useScreenState() {
     useState(false);
   const [accountToDelete, setAccountToDelete] = useState('');
 
+  const name = user?.details?.name;
+  const emptyValues = useMemo(
+    () => initialPaymentState({ billingCountry: feCountryCode, userDetailsName: name }),
+    [feCountryCode, name],
+  );
+
   const forgetScreens = useStableCallback(() => {
     setReloadPaymentValues(undefined);
     setEncryptionResult(null);
@@ -37,12 +43,7 @@ export function useScreenState() {
 
   return {
     /** The form of a card that is to load the gift card. */
-    reloadPaymentValues:
-      typedReloadValues ??
-      initialPaymentState({
-        billingCountry: feCountryCode,
-        userDetailsName: user?.details?.name,
-      }),
+    reloadPaymentValues: typedReloadValues ?? emptyValues,
     setReloadPaymentValues,
     encryptionResult,
     setEncryptionResult,

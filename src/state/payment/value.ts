@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import type { CashAppVirtualCard } from '@/platform/cash-app/types';
 import type { PageEncryptionResult } from '@/platform/page-encryption/types';
 import type { CreditCardValues } from '@/remote/card-processor/credit-card';
 
@@ -14,7 +15,7 @@ export interface WalletNonce {
 
 export interface CashAppDetails {
   /** A card that is good for this one payment. */
-  virtualCard: { cardNumber: string; cvc: string; expiryMonth: number; expiryYear: number };
+  virtualCard: CashAppVirtualCard;
   fdAccessToken: string;
   fdNonce: string;
 }

@@ -12,7 +12,6 @@ import { TaxesRow } from '@/components/checkout/totals/taxes';
 import { Currency } from '@/components/currency';
 import { VStack } from '@/ruv/components/box';
 import { IconButton } from '@/ruv/components/icon-button';
-import { Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { computeDeliveryFee } from '@/state/loyalty/discounts';
@@ -122,7 +121,9 @@ export function TaxesAndFees({
         </TotalsRow>
         {sums.geographicalFeeCents > 0 ? (
           <AmountLine
-            label={(formatMessage as (message: { id: string }) => string)({ id: geographicalLabel })}
+            label={(formatMessage as (message: { id: string }) => string)({
+              id: geographicalLabel,
+            })}
             amount={sums.geographicalFeeCents}
             testID="geographical-fee-amount"
           />

@@ -7,7 +7,7 @@ import { CurrencyLineSkeleton, GrandTotalLabel, Total, TotalsRow } from './rows'
 /** The last line of a bill. */
 export function GrandTotalRow({ cents, isLoading }: { cents: number; isLoading?: boolean }) {
   const formatMessage = useFormatMessage();
-  if (isLoading) return <CurrencyLineSkeleton />;
+  if (isLoading) return <CurrencyLineSkeleton mt="$4" />;
   return (
     <TotalsRow mt="$4">
       <A11yWrapper flexShrink={1}>

@@ -1,4 +1,4 @@
-import { Box, HStack } from '@/ruv/components/box';
+import { Box, HStack, type BoxProps } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -35,8 +35,8 @@ export const Total = Box.withConfig({ tabIndex: 0, flexShrink: 0 });
 export const TotalLabelContainer = HStack.withConfig({ alignItems: 'center', gap: '$1' });
 
 /** Stands where an amount will be once the order has its price. */
-export const CurrencyLineSkeleton = () => (
-  <TotalsRow>
+export const CurrencyLineSkeleton = (row: BoxProps) => (
+  <TotalsRow {...row}>
     <Skeleton testID="currency-line-skeleton" width="full" height="15px" borderRadius="md" />
   </TotalsRow>
 );

@@ -21,7 +21,7 @@ function NutrientRow({ nutrient, value }: { nutrient: Nutrient; value: number })
   const unit = getUnitForNutrient(nutrient);
   return (
     <HStack justifyContent="space-between" gap="$4" py="$1">
-      <Text variant="copyTwo" bold textTransform="capitalize">
+      <Text variant="copyTwo" bold>
         {formatMessage({ id: `us-${nutrient}` satisfies MessageId })}
       </Text>
       <Text variant="copyTwo">{unit ? `${amount} ${unit}` : amount}</Text>

@@ -21,7 +21,11 @@ import { useSaveCard } from '../card-form/use-save-card';
 export function AddCard() {
   const formatMessage = useFormatMessage();
   const dismiss = useGetModalDismiss();
-  const params = useLocalSearchParams<{ accountToDelete?: string; isInCart?: string }>();
+  const params = useLocalSearchParams<{
+    accountToDelete?: string;
+    isInCart?: string;
+    isReloadMethod?: string;
+  }>();
   const { paymentMethods, setIsQuickPayMethodSelected } = usePaymentContext();
   const { isDelivery } = useServiceModeContext();
   const isOfDelivery = stringToBool(params.isInCart) && isDelivery;
@@ -43,15 +47,17 @@ export function AddCard() {
     if (!validate()) return;
     setIsSaving(true);
     try {
-      await saveCard(values, { accountToDelete });
+      await saveCard(values, {
+        accountToDelete,
+        isReloadMethod: stringToBool(params.isReloadMethod),
+      });
       toaster.positive(formatMessage({ id: 'yourNewPaymentMethodHasBeenSuccessfullySaved' }));
       dismiss();
     } catch (error) {
       logger.error({ error, message: 'Error adding payment method' });
       openErrorDialog({ message: formatMessage({ id: 'paymentAddingError' }), error });
-    } finally {
-      setIsSaving(false);
     }
+    setIsSaving(false);
   };
 
   const verb = formatMessage({ id: accountToDelete ? 'confirm' : 'save' });

@@ -98,9 +98,8 @@ export function AddGiftCard() {
     } catch (error) {
       logger.error({ error, message: 'Error adding gift card' });
       openErrorDialog({ message: formatMessage({ id: 'giftCardAddingError' }), error });
-    } finally {
-      setIsSaving(false);
     }
+    setIsSaving(false);
   };
 
   if (balance !== undefined) return <AddedCard balance={balance} />;

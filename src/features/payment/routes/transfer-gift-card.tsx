@@ -48,9 +48,8 @@ export function TransferGiftCard() {
     } catch (error) {
       logger.error({ error, message: 'Error transfer gift card' });
       openErrorDialog({ message: formatMessage({ id: 'giftCardAddingError' }), error });
-    } finally {
-      setIsLoading(false);
     }
+    setIsLoading(false);
   };
   const lookUp = async () => {
     const { data, errors } = await getPrepaidByNumber({ cardNumber: card.giftCardNumber });

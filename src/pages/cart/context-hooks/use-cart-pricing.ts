@@ -49,12 +49,10 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
 
   const { serviceMode, orderPhoneNumber, isStoreOpenAndAvailable } = input;
   // No order goes out without a line that still waits to be built.
-  const isCartComplete =
-    !isHydrationPending &&
-    !isStoreChangeHydrationInProgress &&
-    areMenuPricesSettled &&
-    waitingCartEntries.length === 0 &&
-    cartHasItemsOrCombos(pricedEntries);
+  const hasOrder =
+    !isHydrationPending && waitingCartEntries.length === 0 && cartHasItemsOrCombos(pricedEntries);
+  const isMenuSettled = areMenuPricesSettled && !isStoreChangeHydrationInProgress;
+  const isCartComplete = hasOrder && isMenuSettled;
   const isOrderComplete =
     isAuthenticated &&
     isStoreOpenAndAvailable &&
@@ -104,7 +102,7 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
     requestedAmountCents,
     tryPricing,
     /** Also while the guest may still go on changing something. */
-    isOrderPriceLoading: loading || isPriceDue,
+    isOrderPriceLoading: loading || isPriceDue || (hasOrder && !isMenuSettled),
     /** Something is missing that the checkout will ask for, so the cart's own total has to do. */
     shouldSkipPriceOrder: isCartComplete && !isOrderComplete,
   };

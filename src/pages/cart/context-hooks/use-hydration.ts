@@ -39,6 +39,5 @@ export function useHydration() {
     executing: isDue && waiting.length > 0,
     error: attempt === 'failed',
   });
-  const hydrateAgain = useStableCallback(() => setAttempt('due'));
-  return { hydrationStatus, hydrateAgain };
+  return { hydrationStatus, hydrateAgain: hydrate };
 }

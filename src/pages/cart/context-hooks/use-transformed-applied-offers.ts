@@ -7,7 +7,8 @@ import { selectors, useAppSelector } from '@/state/global-state';
 export function useTransformedAppliedOffers(): AppliedOfferInput[] {
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   return useMemo(
-    () => appliedOffers.map(({ id, cartId, type, cmsId }) => ({ id, cartId, type, sanityId: cmsId })),
+    () =>
+      appliedOffers.map(({ id, cartId, type, cmsId }) => ({ id, cartId, type, sanityId: cmsId })),
     [appliedOffers],
   );
 }

@@ -1,6 +1,5 @@
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { HStack, VStack } from '@/ruv/components/box';
-import { LinkBase } from '@/ruv/components/link-base';
 import { Header, Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 
@@ -47,14 +46,6 @@ export const OfferFeedbackMessage = Text.withConfig({
   flex: 1,
   color: primitive.zu.$dodBrown,
 });
-/** What an offer still asks for, within its feedback; a press leads there. */
-export const StyledLink = LinkBase.withConfig({
-  isInline: true,
-  variant: 'copyTwo',
-  color: primitive.zu.$dodBrown,
-  _text: { fontWeight: 'bold' },
-});
-
 export const CartItemNameHeaderContainer = HStack.withConfig({
   alignItems: 'center',
   gap: '$2',
@@ -76,11 +67,12 @@ export const CartItemEditContainer = HStack.withConfig({
   alignItems: 'center',
   justifyContent: 'space-between',
   flexWrap: 'wrap',
-  gap: '$2',
-  px: '$4',
+  // The buttons' icons stand in the middle of what a thumb can hit.
+  pl: '$1',
+  pr: '$4',
   pb: '$2',
 });
-export const CartItemEditButtonContainer = HStack.withConfig({ alignItems: 'center', gap: '$4' });
+export const CartItemEditButtonContainer = HStack.withConfig({ alignItems: 'center' });
 export const CartItemButton = ActionButton.withConfig({
   variant: ActionButtonVariants.TEXT_ONLY,
   m: '$0',

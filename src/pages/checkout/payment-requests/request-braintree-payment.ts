@@ -6,9 +6,7 @@ import { logger } from '@/utils/logger';
 import type { RequestOutcome } from './outcome';
 
 /** PayPal and Venmo, which pay through the same service. */
-export async function requestBraintreePayment(
-  wallet: 'Paypal' | 'Venmo',
-): Promise<RequestOutcome> {
+export async function requestBraintreePayment(wallet: 'Paypal' | 'Venmo'): Promise<RequestOutcome> {
   const config = getConfigValue({ key: 'firstData', defaultValue: undefined });
   const getWalletNonce = wallet === 'Paypal' ? getPayPalNonce : getVenmoNonce;
   try {

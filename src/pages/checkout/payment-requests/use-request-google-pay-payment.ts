@@ -1,6 +1,9 @@
 import { useGooglePay } from '@/features/payment/wallets/device-pay/use-google-pay';
 import { paymentErrorType } from '@/state/payment/payment-kinds';
-import { getGooglePaymentsConfigs, TransactionType } from '@/utils/checkout/google-payments-configs';
+import {
+  getGooglePaymentsConfigs,
+  TransactionType,
+} from '@/utils/checkout/google-payments-configs';
 import { getConfigValue } from '@/utils/environment';
 import { getCountryAndCurrencyCodes } from '@/utils/geolocation/countries';
 import { logger } from '@/utils/logger';

@@ -6,6 +6,7 @@ import type { RequestOutcome } from './outcome';
 import { requestBraintreePayment } from './request-braintree-payment';
 import { useFirstDataCardPayment } from './use-first-data-card-payment';
 import { useRequestApplePayPayment } from './use-request-apple-pay-payment';
+import { useRequestCashAppPayment } from './use-request-cash-app-payment';
 import { useRequestGooglePayPayment } from './use-request-google-pay-payment';
 
 /**
@@ -29,12 +30,17 @@ export function useRequestPaymentDetails(): () => Promise<RequestOutcome | undef
     serverOrder,
     tip: totals.tipAmount,
   });
+  const requestCashApp = useRequestCashAppPayment({
+    total: totals.grandTotal,
+    tax: totals.taxCents,
+  });
 
   return async () => {
     if (isPaymentType.paypal) return requestBraintreePayment('Paypal');
     if (isPaymentType.venmo) return requestBraintreePayment('Venmo');
     if (isPaymentType.googlePay) return requestGooglePay();
     if (isPaymentType.applePay) return requestApplePay();
+    if (isPaymentType.cashApp) return requestCashApp();
     // A typed card pays only while it is the chosen one.
     if (checkoutPaymentMethodId !== CurrentSelectedMethodType.ADD_NEW_CARD) return undefined;
     // The other processor has it encrypted by the form already.

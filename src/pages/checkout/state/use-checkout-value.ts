@@ -2,7 +2,9 @@ import { useState } from 'react';
 
 import { useRewards } from '@/features/payment/prepaid/reload-amount';
 import { useCartContext } from '@/pages/cart/context';
+import { usePriceTrouble } from '@/pages/cart/footer/use-price-trouble';
 import { useAuthContext } from '@/state/auth';
+import { useCart } from '@/state/cart/use-cart';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { isBusy } from '@/state/order/placement/machine';
 import { usePlacementState } from '@/state/order/placement/placement';
@@ -61,14 +63,17 @@ function useChosenPayment() {
 /** The order in progress as the cart has had it priced. */
 function usePricedOrder() {
   const cart = useCartContext();
+  const { canAskAgain } = usePriceTrouble();
+  // The cart gets ready before it asks for its price.
+  const isPriceComing = !cart.serverOrder && !cart.shouldSkipPriceOrder && !canAskAgain;
   const serverOrder = cart.serverOrder ?? null;
   return {
     serverOrder,
     cart: serverOrder?.cart,
     serviceMode: serverOrder?.cart.serviceMode ?? null,
-    isOrderPriceLoading: Boolean(cart.isOrderPriceLoading),
-    isOrderPricingRetryInProgress: Boolean(cart.isOrderPricingRetryInProgress),
-    isPricedAndAvailable: Boolean(cart.pricedAndAvailable),
+    isOrderPriceLoading: cart.isOrderPriceLoading || isPriceComing,
+    isOrderPricingRetryInProgress: cart.isOrderPricingRetryInProgress,
+    isPricedAndAvailable: cart.pricedAndAvailable,
     selectedDonationCartEntry: cart.selectedDonationCartEntry,
     vehicleDescription: cart.vehicleDescription,
     setVehicleDescription: cart.setVehicleDescription,
@@ -110,8 +115,15 @@ export function useCheckoutValue() {
   const isGiftCardChosen =
     prepaidCard !== null && getPaymentMethodId(prepaidCard) === payment.checkoutPaymentMethodId;
 
-  const placementState = usePlacementState();
-  const isSubmittingOrder = isBusy(placementState);
+  const placed = usePlacementState();
+  const { isCartEmpty } = useCart();
+  // The confirmation is about to open: what shows until then is no order to be placed.
+  const isPlaced =
+    isCartEmpty &&
+    placed.at === 'rest' &&
+    placed.ended !== undefined &&
+    placed.ended === serverOrder?.tovarOrderId;
+  const isSubmittingOrder = isBusy(placed) || isPlaced;
   const { isOrderPriceLoading } = order;
   const { isLoadingPaymentMethods } = payment;
 
@@ -129,6 +141,8 @@ export function useCheckoutValue() {
     /** The gift card is to pay, and doesn't hold enough. */
     showReloadPaymentMethods: Boolean(isGiftCardOn) && isGiftCardChosen && reloadAmount > 0,
     isSubmittingOrder,
+    /** Nothing is left to be ordered, as when another restaurant sells none of it. */
+    isNothingToOrder: isCartEmpty && !isSubmittingOrder,
     /** Something is under way that the order can't be placed without, or beside. */
     isCheckoutLoading: isOrderPriceLoading || isLoadingPaymentMethods || isSubmittingOrder,
   });

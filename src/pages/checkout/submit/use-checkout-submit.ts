@@ -32,7 +32,7 @@ export function useCheckoutSubmit() {
     },
   });
   const preparePayment = useStableCallback(usePreparePayment());
-  const price = useStableCallback(async () => tryPricing?.({ isForPlacement: true }));
+  const price = useStableCallback(() => tryPricing({ isForPlacement: true }));
 
   const submitOrder = useStableCallback((): void => {
     // The button knows a moment later than the finger.

@@ -1,13 +1,15 @@
+import type { MessageId } from '@/state/intl/format-message';
 import { reloadPrepaid } from '@/state/order/placement/prepaid-reload';
 import { usePaymentContext } from '@/state/payment';
 import { isGooglePay } from '@/state/payment/payment-kinds';
 
+import { getFailureMessageId } from '../payment-requests/outcome';
 import { useRequestApplePayPayment } from '../payment-requests/use-request-apple-pay-payment';
 import { useRequestGooglePayPayment } from '../payment-requests/use-request-google-pay-payment';
 import { useCheckoutContext } from '../state/context';
 
-/** Loads what the gift card lacks for the order. 'left': there is nothing to pay with. */
-export function useLoadGiftCard(): () => Promise<'done' | 'left'> {
+/** Loads what the gift card lacks for the order. Anything but 'done' ends the press. */
+export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: MessageId }> {
   const { billingCountry, serverOrder, reloadAmount, checkoutPaymentMethod } = useCheckoutContext();
   const { prepaidReloadPaymentMethodId, reloadPrepaidCard } = usePaymentContext();
   const reload = { billingCountry, isForPrepaidReload: true };
@@ -19,15 +21,17 @@ export function useLoadGiftCard(): () => Promise<'done' | 'left'> {
     reloadAmount,
   });
 
-  const requestWalletDetails = async () => {
-    const isGoogle = isGooglePay(prepaidReloadPaymentMethodId);
-    const outcome = await (isGoogle ? requestGooglePay() : requestApplePay());
-    if (outcome === 'left' || 'failure' in outcome) return undefined;
-    return outcome.googlePayDetails ?? outcome.applePayDetails;
-  };
-
-  return () =>
-    reloadPrepaid({
+  return async () => {
+    let messageId: MessageId | undefined;
+    const requestWalletDetails = async () => {
+      const isGoogle = isGooglePay(prepaidReloadPaymentMethodId);
+      const outcome = await (isGoogle ? requestGooglePay() : requestApplePay());
+      if (outcome === 'left') return undefined;
+      if (!('failure' in outcome)) return outcome.googlePayDetails ?? outcome.applePayDetails;
+      messageId = getFailureMessageId(outcome.failure);
+      return undefined;
+    };
+    const loaded = await reloadPrepaid({
       reloadAmount,
       checkoutPaymentMethod,
       prepaidReloadPaymentMethodId,
@@ -35,4 +39,6 @@ export function useLoadGiftCard(): () => Promise<'done' | 'left'> {
       requestWalletDetails,
       reloadPrepaidCard,
     });
+    return messageId ? { messageId } : loaded;
+  };
 }

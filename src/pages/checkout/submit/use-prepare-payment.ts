@@ -16,7 +16,7 @@ import { useLoadGiftCard } from './use-load-gift-card';
 /** Gets what the order is paid with, after the press. */
 export function usePreparePayment(): () => Promise<PreparedPayment> {
   const checkout = useCheckoutContext();
-  const { isDeliveryOrder, totals, vehicleDescription } = checkout;
+  const { isDeliveryOrder, totals } = checkout;
   const paymentFieldVariations = useCardFields();
   const isOneTimePaymentFlowEnabled = useFlag(
     LaunchDarklyFlag.ENABLE_VAULT_AFTER_MAKING_ONE_TIME_PAYMENT,
@@ -25,7 +25,9 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
   const requestPaymentDetails = useRequestPaymentDetails();
 
   return async () => {
-    if (checkout.isPaymentType.prepaid && (await loadGiftCard()) === 'left') return 'left';
+    if (!checkout.checkoutPaymentMethod) return { messageId: 'invalidPaymentMethodError' };
+    const loaded = checkout.isPaymentType.prepaid ? await loadGiftCard() : 'done';
+    if (loaded !== 'done') return loaded;
     const details = await requestPaymentDetails();
     if (details === 'left') return 'left';
     if (details && 'failure' in details) {
@@ -37,7 +39,6 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
       isOneTimePaymentFlowEnabled: Boolean(isOneTimePaymentFlowEnabled),
       isDelivery: isDeliveryOrder,
       tipAmount: totals.tipAmount,
-      vehicleDescription: vehicleDescription ?? { value: '', hasError: false },
     };
     const payload = details
       ? buildCommitOrderPayloadWithoutAccount(payment, details)

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardModalHeader } from '@/components/card-modal/header';
 import { CenteredRowContainer } from '@/components/centered-row-container';
 import { StandardMobileHeader } from '@/components/mobile-header';
+import { DeliveryFeesStripe } from '@/components/product/delivery-fees-stripe/delivery-fees-stripe';
 import { Box } from '@/ruv/components/box';
 import { useIsDesktopBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -48,6 +49,7 @@ export function MenuHeaderNavigation({
           backgroundColorOverride={headerBackgroundColorOverride}
         />
       </CenteredRowContainer>
+      <DeliveryFeesStripe />
     </>
   );
 }

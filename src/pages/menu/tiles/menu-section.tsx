@@ -24,7 +24,6 @@ export const MenuSectionListItem = memo(function MenuSectionListItem({
     <Tile
       id={id}
       name={name}
-      nameLevel={2}
       isProduct={product !== undefined}
       linkPath={buildMenuLink(item)}
       image={image.resource}

@@ -26,7 +26,6 @@ export const MenuTile = memo(function MenuTile({ item, ...content }: MenuTilePro
     <Tile
       {...content}
       id={item._id}
-      nameLevel={3}
       reportedName={item.name?.locale}
       isProduct={!isSection(item)}
       {...(isExternalLink(redirect)

@@ -14,11 +14,11 @@ import { toImageSource, useTileTakeover } from './tile-takeover';
 
 /** A tile is as high as its picture, so that nothing moves when the picture comes. */
 export const TILE_PICTURE = { width: '148px', height: '132px' } as const;
+export const TILE_PICTURE_GROUND = primitive.zu.$meltyYellowOpacity20;
 
 interface TileProps {
   id: string;
   name: string;
-  nameLevel: 2 | 3;
   /** What analytics calls it, if not as the guest reads it. */
   reportedName?: string | null;
   isProduct: boolean;
@@ -41,7 +41,6 @@ interface TileProps {
 export function Tile({
   id,
   name,
-  nameLevel,
   reportedName = name,
   isProduct,
   linkPath,
@@ -71,16 +70,14 @@ export function Tile({
       {background ? <Image source={background} style={StyleSheet.absoluteFill} /> : null}
       <Picture
         {...TILE_PICTURE}
-        bg={PICTURE_GROUND}
+        bg={TILE_PICTURE_GROUND as 'white'}
         image={image}
         alt={alt}
         onImageLoaded={() => reportTileImageLoaded(id)}
       />
       {bonus ? <MenuAcceleratorBadge position="absolute" {...bonus} /> : null}
       <Words>
-        <Name accessibilityLevel={nameLevel} style={takeover && getNameStyle(takeover)}>
-          {name}
-        </Name>
+        <Name style={takeover && getNameStyle(takeover)}>{name}</Name>
         {price || calories ? (
           <Facts>
             {price ? <Price>{price}</Price> : null}
@@ -114,7 +111,6 @@ const FRAME = {
 } as const;
 const RIPPLE = { color: primitive.$blackOpacity10, foreground: true };
 export const TileSkeletonFrame = HStack.withConfig({ ...FRAME, bg: 'white' });
-const PICTURE_GROUND = primitive.zu.$meltyYellowOpacity20 as 'white';
 const Words = VStack.withConfig({ flex: 1, px: '$3', gap: '$2' });
 const Name = Header.withConfig({ variant: 'headerTwo', mb: '$0', numberOfLines: 3 });
 const Facts = HStack.withConfig({ alignItems: 'baseline', flexWrap: 'wrap', columnGap: '$3' });

@@ -13,7 +13,12 @@ import {
   mapModifier,
   type MappedModifier,
 } from './modifiers';
-import { DEFAULT_SLOT_KEY, type ModifierQuantities, type SlotSelection } from './slot-selections';
+import {
+  DEFAULT_SLOT_KEY,
+  NO_SELECTIONS,
+  type ModifierQuantities,
+  type SlotSelection,
+} from './slot-selections';
 
 export enum ComboSlotType {
   DRINKS = 'drinks',
@@ -116,7 +121,7 @@ export function groupModifiersByDisplayName(
   const addons: DisplayGroup['modifiers'] = [];
   const choices: DisplayGroup['modifiers'] = [];
   for (const modifier of modifiers) {
-    const selections = selectionsByGroup[modifier.id] ?? {};
+    const selections = selectionsByGroup[modifier.id] ?? NO_SELECTIONS;
     const shown = getSelectedMultiplier(modifier, selections);
     const isIncluded = shown !== undefined && isMultiplierVisuallySelected(shown);
     const group = isIncluded ? included : addons;

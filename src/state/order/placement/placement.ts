@@ -88,6 +88,7 @@ export const whenCartIsFree = (): Promise<void> =>
     const stop = placement.subscribe(() => {
       if (!isFree(placement.getState())) return;
       stop();
-      resolve();
+      // First the screens hear that the cart is empty now.
+      setTimeout(resolve, 0);
     });
   });

@@ -37,7 +37,7 @@ export async function reloadPrepaid({
   const isWallet = isApplePay(payer) || isGooglePay(payer);
   const details = isWallet ? await requestWalletDetails() : undefined;
   if (isWallet && !details) return 'left';
-  await reloadPrepaidCard({
+  const balance = await reloadPrepaidCard({
     countryCode: getCountryAndCurrencyCodes(billingCountry).countryCode,
     fundValue: reloadAmount,
     prepaidBalance: getBalance(checkoutPaymentMethod),
@@ -46,5 +46,5 @@ export async function reloadPrepaid({
     applePayDetails: isApplePay(payer) ? details : undefined,
     googlePayDetails: isGooglePay(payer) ? details : undefined,
   });
-  return 'done';
+  return balance === undefined ? 'left' : 'done';
 }

@@ -60,9 +60,8 @@ function AddPaymentMethod({
     } catch (error) {
       logger.error({ error, message: 'Error adding payment method' });
       openErrorDialog({ message: formatMessage({ id: 'paymentAddingError' }), error });
-    } finally {
-      setIsSaving(false);
     }
+    setIsSaving(false);
   };
 
   return (

@@ -49,9 +49,8 @@ function Frame({ title, children, onContinue, close }: FrameProps) {
       const id = error instanceof GiftCardProblem ? error.messageId : 'giftCardAddingError';
       logger.error({ error, message: 'Error adding gift card' });
       openErrorDialog({ message: formatMessage({ id } as { id: 'giftCardAddingError' }), error });
-    } finally {
-      setIsLoading(false);
     }
+    setIsLoading(false);
   };
   return (
     <InlineModal

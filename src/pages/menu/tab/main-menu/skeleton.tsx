@@ -3,7 +3,7 @@ import { VStack } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { useIsMobileBreakpoint } from '@/ruv/hooks/use-breakpoints';
 
-import { TILE_PICTURE, TileSkeletonFrame } from '../../tiles/tile';
+import { TILE_PICTURE, TILE_PICTURE_GROUND, TileSkeletonFrame } from '../../tiles/tile';
 
 const ROWS = ['a', 'b', 'c', 'd', 'e', 'f'];
 
@@ -15,7 +15,7 @@ export function MenuSkeletonLoader() {
     <VStack flex={1} overflow="hidden" testID="menu-skeleton">
       {ROWS.map((row) => (
         <TileSkeletonFrame key={row}>
-          <Skeleton {...TILE_PICTURE} />
+          <Skeleton {...TILE_PICTURE} startColor={TILE_PICTURE_GROUND} />
           <VStack flex={1} px="$3">
             <Skeleton width="85%" height="$4" borderRadius="full" />
           </VStack>

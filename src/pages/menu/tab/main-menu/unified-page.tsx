@@ -4,6 +4,7 @@ import { Helmet } from '@/platform/document-head';
 import { useAppTakeover } from '@/state/app-takeover';
 import { useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 
 import { useUnifiedMenu } from '../../helpers/use-unified-menu';
 import { MenuSection } from '../../tiles/menu-section';
@@ -19,7 +20,10 @@ import { PULL_TO_RELOAD_MS, waitForDuration } from './wait-for-duration';
 export const MainMenuPageV2 = withMenuEmptyState(function MainMenuPageV2() {
   useMainMenuPage();
   const formatMessage = useFormatMessage();
-  const { mainMenu, rawMenu, isPending, hasError, refetchMenu } = useUnifiedMenu();
+  const { mainMenu, rawMenu, hasError, refetchMenu, ...menu } = useUnifiedMenu();
+  // The other provider knows when breakfast ends: that line must not push the tiles down later.
+  const areDayPartsPending = useMainMenuContext().isMenuLoading;
+  const isPending = menu.isPending || areDayPartsPending;
   const logContext = useEmptyStateContext({
     isFetchedMenuEmpty: !rawMenu?.entries?.length,
     isPricingAndDependenciesSettled: true,

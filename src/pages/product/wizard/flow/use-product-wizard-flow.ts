@@ -52,9 +52,8 @@ export function useProductWizardFlow() {
   } = useProductWizardContext();
 
   const { id = '', cartIdEditing = '', slotKey = '', pickerAspectKey = '' } = params;
-  const isProductReviewFromCart = stringToBool(params.isProductReviewFromCart);
   const firstStep =
-    cartIdEditing && isProductReviewFromCart
+    cartIdEditing && stringToBool(params.isProductReviewFromCart)
       ? ProductWizardStep.PickerReview
       : ProductWizardStep.ProductHome;
   const currentFlowStep: Required<FlowStep> = {
@@ -85,7 +84,6 @@ export function useProductWizardFlow() {
   return {
     id,
     cartIdEditing,
-    isProductReviewFromCart,
     currentFlowStep,
     nextFlowStep,
     offerId: [params.offerId, id].find((offerId) => indexedOffers.find(offerId)),

@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 
-import { InnerLayout, LayoutContainer } from '@/components/layout-container';
+import { InnerLayout } from '@/components/layout-container';
 import { FullWidthAutoHeightImage } from '@/components/picture';
 import { toImageSource } from '@/pages/menu/tiles/tile-takeover';
 import { VStack } from '@/ruv/components/box';
@@ -24,6 +24,7 @@ import { ProductOverview } from './product-overview';
 
 const ProductInformationSection = VStack.withConfig({
   width: 'full',
+  flexGrow: 1,
   px: '$4',
   py: '$6',
   gap: '$6',
@@ -85,6 +86,7 @@ export function ProductHome() {
       <ScrollView
         showsVerticalScrollIndicator={false}
         style={{ flex: 1, backgroundColor: backgroundColor ?? primitive.$white }}
+        contentContainerStyle={{ flexGrow: 1 }}
       >
         {campaignImage ? (
           <FullWidthAutoHeightImage source={campaignImage} style={{ position: 'absolute' }} />
@@ -94,21 +96,16 @@ export function ProductHome() {
             productTitle={isReview ? (selectedProduct.name?.locale ?? '') : undefined}
           />
         ) : null}
-        <LayoutContainer isFullContainer testID="product-home-customization-panel">
-          <InnerLayout py="$0">
-            <ProductHomeContent />
-          </InnerLayout>
-        </LayoutContainer>
+        <InnerLayout py="$0" flexGrow={0} testID="product-home-customization-panel">
+          <ProductHomeContent />
+        </InnerLayout>
         {isAboutProduct ? (
-          <LayoutContainer
-            isFullContainer
+          <ProductInformationSection
             style={{ backgroundColor: backgroundColor ?? primitive.zu.$mayoEggWhite }}
           >
-            <ProductInformationSection>
-              {isHome ? <ProductInformation selectedProduct={selectedProduct} /> : null}
-              <ProductNutrition />
-            </ProductInformationSection>
-          </LayoutContainer>
+            {isHome ? <ProductInformation selectedProduct={selectedProduct} /> : null}
+            <ProductNutrition />
+          </ProductInformationSection>
         ) : null}
       </ScrollView>
     </>

@@ -87,7 +87,7 @@ export function ProductOverview({ productTitle }: { productTitle?: string }) {
   return (
     <ProductOverviewContainer>
       {productTitle ? (
-        <ProductTitle pt="$4" style={fontFamily ? { fontFamily } : undefined}>
+        <ProductTitle py="$3" style={fontFamily ? { fontFamily } : undefined}>
           {productTitle}
         </ProductTitle>
       ) : (

@@ -17,10 +17,13 @@ function useHeader({ name, quantity }: MappedModifier): string {
 
 /** One of a list, such as a dressing. */
 export function ModifierSingleChoice({ modifier, selections, onSelectionsChange }: ModifierProps) {
+  // What the guest has to choose isn't chosen before.
+  const isLeftAsItComes = modifier.quantity.min === 0 && Object.keys(selections).length === 0;
+  const usualId = isLeftAsItComes ? modifier.defaultMultipliers[0] : undefined;
   const choose = (multiplier: ModifierMultiplier | undefined) => {
     if (!multiplier) return;
     logProductModifierCustomization(multiplier.name, modifier.name, multiplier.id);
-    onSelectionsChange({ [multiplier.id]: 1 });
+    onSelectionsChange({ [multiplier.id]: 1 }, modifier);
   };
   return (
     <ListCardGroup
@@ -32,7 +35,7 @@ export function ModifierSingleChoice({ modifier, selections, onSelectionsChange 
           isOneOfMany
           content={item}
           itemValue={item}
-          isSelected={Boolean(selections[item.id])}
+          isSelected={item.id === usualId || Boolean(selections[item.id])}
           onListItemPress={choose}
         />
       )}
@@ -54,7 +57,7 @@ export function ModifierMultipleChoices({
   const choose = (multiplier: ModifierMultiplier | undefined, quantity: string) => {
     if (!multiplier) return;
     logProductModifierCustomization(multiplier.name, modifier.name, multiplier.id);
-    onSelectionsChange(queue.update(multiplier.id, Number(quantity)));
+    onSelectionsChange(queue.update(multiplier.id, Number(quantity)), modifier);
   };
   return (
     <ListCardGroup

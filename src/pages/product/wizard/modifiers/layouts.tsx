@@ -2,20 +2,19 @@ import {
   ListCardGroup,
   ListCardGroupVariant,
 } from '@/components/product/product-card/list-card-group';
-import { Box, VStack } from '@/ruv/components/box';
+import { VStack } from '@/ruv/components/box';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { groupModifiersByDisplayName, type DisplayGroup } from '@/state/menu/unified/classify';
 import { isChoice, type MappedModifier } from '@/state/menu/unified/modifiers';
-import type { ModifierQuantities, SlotSelection } from '@/state/menu/unified/slot-selections';
+import { NO_SELECTIONS, type SlotSelection } from '@/state/menu/unified/slot-selections';
 
 import { Modifier } from './modifier';
-
-type OnModifierSelectionChange = (selections: ModifierQuantities, modifier: MappedModifier) => void;
+import type { ModifierProps } from './modifier-props';
 
 interface Props {
   modifiers: MappedModifier[];
   slotSelections: SlotSelection;
-  onModifierSelectionChange: OnModifierSelectionChange;
+  onModifierSelectionChange: ModifierProps['onSelectionsChange'];
 }
 
 const GroupsCustomizationModifiersContainer = VStack.withConfig({
@@ -23,17 +22,18 @@ const GroupsCustomizationModifiersContainer = VStack.withConfig({
   py: '$4',
   gap: '$6',
 });
-const ModifiersCustomizationContainer = Box.withConfig({
+const ModifiersCustomizationContainer = VStack.withConfig({
   width: 'full',
   my: '$2',
   py: '$3',
+  gap: '$4',
   borderWidth: 1,
   borderColor: 'token.border-color-default',
   borderRadius: 'xl',
 });
 
 interface ModifierGroupProps extends Pick<DisplayGroup, 'displayGroupName' | 'modifiers'> {
-  onModifierSelectionChange: OnModifierSelectionChange;
+  onModifierSelectionChange: ModifierProps['onSelectionsChange'];
 }
 
 /** Modifiers of one kind under a heading. A list to choose from has its own. */
@@ -48,7 +48,7 @@ function ModifierGroup({
       key={modifier.id}
       modifier={modifier}
       selections={selections}
-      onSelectionsChange={(changed) => onModifierSelectionChange(changed, modifier)}
+      onSelectionsChange={onModifierSelectionChange}
     />
   );
   if (modifiers.every(({ modifier }) => isChoice(modifier))) return modifiers.map(draw);
@@ -83,22 +83,24 @@ export function FlatCustomizationModifiers({
   onModifierSelectionChange,
 }: Props) {
   const formatMessage = useFormatMessage();
+  const draw = (modifier: MappedModifier) => (
+    <Modifier
+      key={modifier.id}
+      modifier={modifier}
+      selections={slotSelections.modifiers[modifier.id] ?? NO_SELECTIONS}
+      onSelectionsChange={onModifierSelectionChange}
+    />
+  );
   return (
     <ModifiersCustomizationContainer>
       <ListCardGroup
         isFullContainer
         variant={ListCardGroupVariant.SINGLE}
         header={formatMessage({ id: 'customizations' })}
-        items={modifiers}
-        renderItem={({ item }) => (
-          <Modifier
-            key={item.id}
-            modifier={item}
-            selections={slotSelections.modifiers[item.id] ?? {}}
-            onSelectionsChange={(changed) => onModifierSelectionChange(changed, item)}
-          />
-        )}
+        items={modifiers.filter((modifier) => !isChoice(modifier))}
+        renderItem={({ item }) => draw(item)}
       />
+      {modifiers.filter(isChoice).map(draw)}
     </ModifiersCustomizationContainer>
   );
 }

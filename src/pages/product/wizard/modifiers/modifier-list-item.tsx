@@ -26,7 +26,7 @@ interface Props {
   onOptionPress?: (itemValue: ModifierMultiplier | undefined, value: string) => void;
 }
 
-/** An item has many of these, of which a tap changes one. */
+/** One card of a modifier's control. */
 export const ModifierListItem = memo(function ModifierListItem({
   content,
   itemValue,

@@ -6,5 +6,5 @@ export interface ModifierProps {
   /** Empty while the guest has left it as it comes. */
   selections: ModifierQuantities;
   /** Hands back all that is chosen in the modifier now. */
-  onSelectionsChange: (selections: ModifierQuantities) => void;
+  onSelectionsChange: (selections: ModifierQuantities, modifier: MappedModifier) => void;
 }

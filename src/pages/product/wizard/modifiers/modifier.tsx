@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useFormatMessage } from '@/state/intl/format-message';
 import {
   getMultiplierLabel,
@@ -25,7 +27,7 @@ const choose =
   ({ modifier, onSelectionsChange }: ModifierProps) =>
   (before: ModifierMultiplier | undefined, id: string) => {
     logProductModifierCustomization(before?.name ?? modifier.name, modifier.name, id);
-    onSelectionsChange({ [id]: 1 });
+    onSelectionsChange({ [id]: 1 }, modifier);
   };
 
 /** How much of it: none, light, regular, extra. */
@@ -78,8 +80,11 @@ export function ModifierCheckbox(props: ModifierProps) {
   );
 }
 
-/** One modifier with the control that fits what can be chosen in it. */
-export function Modifier(props: ModifierProps) {
+/**
+ * One modifier with the control that fits what can be chosen in it. An item has many, of which a tap
+ * changes one.
+ */
+export const Modifier = memo(function Modifier(props: ModifierProps) {
   switch (props.modifier.type) {
     case ModifierType.NON_NUMERIC:
       return <ModifierNonNumeric {...props} />;
@@ -92,4 +97,4 @@ export function Modifier(props: ModifierProps) {
     default:
       return null;
   }
-}
+});

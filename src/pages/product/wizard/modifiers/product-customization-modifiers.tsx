@@ -10,11 +10,13 @@ import {
 } from '@/state/menu/unified/modifiers';
 import { DEFAULT_SLOT_KEY } from '@/state/menu/unified/slot-selections';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 
 import { FlatCustomizationModifiers, GroupsCustomizationModifiers } from './layouts';
+import type { ModifierProps } from './modifier-props';
 
 /** What can be changed on an item. */
 export function getItemModifiers(
@@ -44,18 +46,16 @@ export function ProductCustomizationModifiers({
   const slot = slotsSelections[slotKey];
   const itemId = slot?.itemId;
   const modifiers = getItemModifiers(indexedMenu, itemId, posServiceMode);
-  if (!itemId || modifiers.length === 0) return null;
+  // It keeps its identity, so that a tap redraws only the modifier that it changes.
+  const change = useStableCallback<Parameters<ModifierProps['onSelectionsChange']>, void>(
+    (quantities, { id }) => {
+      if (itemId) selectModifierMultiplier(slotKey, itemId, id, quantities);
+    },
+  );
+  if (!slot || modifiers.length === 0) return null;
 
   const isGrouped =
     forceGroupModifiers || getComboSlotType(indexedMenu, slotKey) === ComboSlotType.PICKER_ASPECT;
   const Layout = isGrouped ? GroupsCustomizationModifiers : FlatCustomizationModifiers;
-  return (
-    <Layout
-      modifiers={modifiers}
-      slotSelections={slot}
-      onModifierSelectionChange={(quantities, { id }) =>
-        selectModifierMultiplier(slotKey, itemId, id, quantities)
-      }
-    />
-  );
+  return <Layout modifiers={modifiers} slotSelections={slot} onModifierSelectionChange={change} />;
 }

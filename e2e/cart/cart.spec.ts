@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import { findBarriers } from '../find-barriers';
+import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { findMisfits } from '../gallery/find-misfits';
+
+interface Ordered {
+  product: string;
+  choices?: string[];
+  quantity?: number;
+}
+
+const BACON: Ordered = { product: 'item-flame-classic', choices: ['mod-bacon_1-00'] };
+const PLAIN: Ordered = { product: 'item-flame-classic' };
+const DOUBLE: Ordered = { product: 'item-flame-double' };
+
+/** Leaves lines in the cart as a product page does: the gateway has yet to build them. */
+const order = (page: Page, ordered: readonly Ordered[]) =>
+  page.evaluate(
+    (lines) => localStorage.setItem('TOVAR::MINIMAL_CART', JSON.stringify(lines)),
+    ordered.map(({ product: id, choices = [], quantity = 1 }, at) => ({
+      cartId: `line-${at}`,
+      lineId: `line-${at}`,
+      id,
+      name: id,
+      type: 'item',
+      quantity,
+      url: `/menu/item/${id}`,
+      children: [],
+      menuSelections: choices.map((choice) => ({ id: choice, quantity: 1 })),
+    })),
+  );
+
+const lines = (page: Page) => page.getByTestId(/^cart-item-(?!label)/);
+const waiting = (page: Page) => page.getByTestId(/^waiting-item-/);
+const total = (page: Page) => page.getByTestId('cart-payment').getByTestId('grand-total');
+const goOn = (page: Page) => page.getByTestId('cart-continue');
+const askAgain = (page: Page) => page.getByTestId('cart-ask-again');
+
+const countPrices = (sandbox: Sandbox) =>
+  sandbox.received('gateway').filter((call) => JSON.stringify(call).includes('mutation PriceOrder'))
+    .length;
+
+async function signedIn(page: Page, restaurant?: '5101') {
+  await chooseRestaurant(page, restaurant);
+  await openApp(page);
+  await signIn(page);
+}
+
+test.describe('the cart', () => {
+  test('holds each unit with its choices, and is priced once for each change', async ({
+    page,
+    sandbox,
+    errors,
+  }) => {
+    await signedIn(page);
+    await order(page, [BACON, { ...DOUBLE, quantity: 2 }]);
+    await openApp(page, '/cart');
+    await expect(lines(page)).toHaveCount(3);
+    await expect(lines(page).filter({ hasText: 'Bacon' })).toHaveCount(1);
+    await expect(total(page)).toHaveText(/\$\d/);
+    const before = { sum: await total(page).innerText(), prices: countPrices(sandbox) };
+
+    await page.getByTestId('duplicate-button').first().click();
+    await expect(lines(page)).toHaveCount(4);
+    await expect(total(page)).not.toHaveText(before.sum);
+    await page.getByTestId('remove-button').last().click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Okay' }).click();
+    await expect(lines(page)).toHaveCount(3);
+    await expect(total(page)).toHaveText(before.sum);
+    expect(countPrices(sandbox)).toBe(before.prices + 2);
+
+    await openApp(page, '/cart');
+    await expect(lines(page)).toHaveCount(3);
+    await goOn(page).click();
+    await expect(page).toHaveURL('/checkout');
+    expect(errors).toEqual([]);
+  });
+
+  for (const mode of ['cut', 'error', 'slow'] as const) {
+    test(`loses and doubles nothing when building it is ${mode}`, async ({ page, sandbox }) => {
+      await signedIn(page);
+      await order(page, [BACON, PLAIN]);
+      const fault = { service: 'gateway', mode, match: 'HydrateCart' } as const;
+      sandbox.faults.add(mode === 'slow' ? { ...fault, delayMs: 3000 } : fault);
+      await openApp(page, '/cart');
+      if (mode !== 'slow') {
+        await expect(page.getByText("We couldn't load everything in your cart.")).toBeVisible();
+        await expect(waiting(page)).toHaveCount(2);
+        await expect(goOn(page)).toHaveCount(0);
+      }
+      // Left and opened again in the middle of it.
+      await openApp(page, '/cart');
+      sandbox.faults.clear();
+      if (mode !== 'slow') await askAgain(page).click();
+      await expect(lines(page)).toHaveCount(2, { timeout: 10_000 });
+      await expect(waiting(page)).toHaveCount(0);
+      await expect(goOn(page)).toBeEnabled();
+    });
+  }
+
+  test('says when there is no price, and asks again', async ({ page, sandbox }) => {
+    await signedIn(page);
+    await order(page, [PLAIN]);
+    sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'PriceOrder' });
+    await openApp(page, '/cart');
+    await expect(page.getByText("We couldn't get a price for your order.")).toBeVisible();
+    await expect(total(page)).toHaveCount(0);
+    sandbox.faults.clear();
+    await askAgain(page).click();
+    await expect(total(page)).toHaveText(/\$\d/);
+  });
+
+  test('leaves for the menu when its last line goes', async ({ page }) => {
+    await signedIn(page);
+    await order(page, [PLAIN]);
+    await openApp(page, '/cart');
+    await expect(total(page)).toHaveText(/\$\d/);
+    await page.getByTestId('remove-button').click();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Okay' }).click();
+    await expect(page).toHaveURL('/menu');
+  });
+});
+
+test.describe('in French on a narrow phone', () => {
+  test.use({ phone: { region: 'CA', language: 'fr-CA' }, viewport: { width: 360, height: 780 } });
+
+  test('it reads well, also with large letters, and nothing jumps', async ({ page }) => {
+    await signedIn(page, '5101');
+    await order(page, [BACON, PLAIN]);
+    await page.addInitScript(() => {
+      const watched = globalThis as unknown as { shifted: number };
+      watched.shifted = 0;
+      new PerformanceObserver((list) => {
+        for (const entry of list.getEntries() as (PerformanceEntry & { value: number })[])
+          watched.shifted += entry.value;
+      }).observe({ type: 'layout-shift', buffered: true });
+    });
+    await openApp(page, '/cart');
+    await expect(total(page)).toHaveText(/\d\s\$/);
+    const shifted = await page.evaluate(
+      () => (globalThis as unknown as { shifted: number }).shifted,
+    );
+    expect(shifted).toBeLessThanOrEqual(0.02);
+    expect(await findBarriers(page)).toEqual([]);
+    expect(await page.evaluate(findMisfits, 1.3)).toEqual([]);
+  });
+});

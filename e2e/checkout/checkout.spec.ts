@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import type { Ledger } from '../../sandbox/services/gateway/ledger';
+import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+
+const LUNCH = {
+  cartId: 'line-1',
+  lineId: 'line-1',
+  _id: 'item-flame-classic',
+  sanityId: 'item-flame-classic',
+  type: 'Item',
+  name: 'Flame Classic',
+  quantity: 2,
+  price: 1198,
+  children: [],
+};
+
+const placeOrder = (page: Page) => page.getByTestId('place-order-button');
+/** The button as it is once the order has its price: it says what will be paid. */
+const priced = (page: Page) => placeOrder(page).filter({ hasText: '$' });
+
+const readLedger = async (sandbox: Sandbox) =>
+  (await (await fetch(`${sandbox.url}/__control/gateway/ledger`)).json()) as Ledger;
+/** What guests have paid for orders that the restaurant has, in cents. */
+const readPayments = async (sandbox: Sandbox) =>
+  (await readLedger(sandbox))
+    .filter(({ status }) => status === 'INSERT_SUCCESSFUL')
+    .map(({ payments }) => payments);
+
+async function prepareLunch(page: Page) {
+  await chooseRestaurant(page);
+  await openApp(page);
+  await signIn(page);
+  await fillCart(page, [LUNCH]);
+}
+
+/** Does what the screen offers, as a hungry guest would, until there is a confirmation. */
+async function getLunch(page: Page) {
+  const isConfirmed = () => page.url().includes('/order-confirmation/');
+  const ways = ['error-dialog-confirm-btn', 'price-again-button', 'check-order-button'].map((id) =>
+    page.getByTestId(id),
+  );
+  let sum = '';
+  await expect(async () => {
+    for (const way of ways) {
+      if (await way.isVisible()) await way.click({ timeout: 1000 });
+    }
+    if (!isConfirmed() && (await priced(page).isEnabled({ timeout: 1000 }))) {
+      sum = (await priced(page).innerText()).replace(/[^\d]/g, '');
+      await priced(page).dblclick({ timeout: 1000 });
+    }
+    expect(isConfirmed()).toBe(true);
+  }).toPass({ timeout: 45_000, intervals: [250] });
+  return Number(sum);
+}
+
+const SLOW = { mode: 'slow', delayMs: 2500 } as const;
+const FAULTS = [SLOW, { mode: 'error' }, { mode: 'cut' }, { mode: 'absent' }] as const;
+
+for (const operation of ['UserAccounts', 'PriceOrder', 'GetOrder', 'CommitOrder']) {
+  for (const fault of FAULTS) {
+    test(`one order and one payment, with ${operation} ${fault.mode}`, async ({
+      page,
+      sandbox,
+      errors,
+    }) => {
+      await prepareLunch(page);
+      const add = () =>
+        sandbox.faults.add({ service: 'gateway', match: operation, times: 1, ...fault });
+      add();
+      await openApp(page, '/checkout');
+      await expect(priced(page).or(page.getByTestId('price-again-button'))).toBeVisible();
+      // The orders are asked for again after the press.
+      if (operation === 'GetOrder') add();
+
+      const sum = await getLunch(page);
+      expect(await readPayments(sandbox)).toEqual([[sum]]);
+      expect(page.url()).toContain(
+        (await readLedger(sandbox)).find((one) => one.payments[0])?.order,
+      );
+      expect(await page.evaluate(() => localStorage.getItem('TOVAR::CART'))).toBe('[]');
+      expect(errors).toEqual([]);
+    });
+  }
+}
+
+test('an order that nobody takes is told as such, and costs nothing', async ({ page, sandbox }) => {
+  await prepareLunch(page);
+  await openApp(page, '/checkout');
+  await priced(page).waitFor();
+  sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', mode: 'absent' });
+  await priced(page).click();
+  await page.getByTestId('error-dialog-confirm-btn').click({ timeout: 30_000 });
+  expect(await readPayments(sandbox)).toEqual([]);
+
+  sandbox.faults.clear();
+  await getLunch(page);
+  expect(await readPayments(sandbox)).toHaveLength(1);
+});
+
+test('who leaves while the order is being placed finds its confirmation', async ({
+  page,
+  sandbox,
+}) => {
+  await prepareLunch(page);
+  await openApp(page, '/checkout');
+  sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', mode: 'cut', times: 1 });
+  await priced(page).click();
+  await expect
+    .poll(() => readLedger(sandbox))
+    .toContainEqual(expect.objectContaining({ payments: [expect.any(Number)] }));
+  await openApp(page);
+  await expect(page).toHaveURL(/order-confirmation/);
+  expect(await readPayments(sandbox)).toHaveLength(1);
+});

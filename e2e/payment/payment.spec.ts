@@ -1,0 +1,178 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import { findBarriers } from '../find-barriers';
+import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+
+const BURGER = {
+  cartId: 'line-1',
+  lineId: 'line-1',
+  _id: 'item-flame-classic',
+  sanityId: 'item-flame-classic',
+  type: 'Item',
+  name: 'Flame Classic',
+  price: 599,
+  children: [],
+};
+const CARD = { number: '5555555555554444', code: '987' };
+
+const placeOrder = (page: Page) =>
+  page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
+const isConfirmed = (page: Page) =>
+  expect(page).toHaveURL(/order-confirmation/, { timeout: 20_000 });
+
+interface Call {
+  body?: { operationName?: string; variables?: { input?: Record<string, unknown> } };
+}
+const callsOf = async (sandbox: Sandbox, operation: string) => {
+  const received = await fetch(`${sandbox.url}/__control/received?service=gateway`);
+  return ((await received.json()) as Call[]).flatMap(({ body }) =>
+    body?.operationName === operation ? [body.variables?.input] : [],
+  );
+};
+
+async function openCheckout(
+  page: Page,
+  {
+    quantity = 1,
+    email,
+    restaurant,
+  }: Partial<{ quantity: number; email: string; restaurant: '1101' | '5101' }> = {},
+) {
+  await chooseRestaurant(page, restaurant);
+  await openApp(page);
+  await signIn(page, email);
+  const line = { ...BURGER, quantity, price: BURGER.price * quantity };
+  await fillCart(page, [line]);
+  await openApp(page, '/checkout');
+}
+
+async function choose(page: Page, method: string) {
+  await page.getByTestId('change-payment-btn').click();
+  await page.getByTestId(`method-${method}`).click();
+}
+
+async function enterCard(page: Page, { isKept = true, zip = '33132' } = {}) {
+  await page.getByTestId('change-payment-btn').click();
+  await page.getByTestId('add-card').click();
+  await page.getByTestId('cardNumber').pressSequentially(CARD.number);
+  await page.getByTestId('expiry').pressSequentially('1240');
+  await page.getByTestId('cvv').fill(CARD.code);
+  await page.getByTestId('billingZip').fill(zip);
+  if (!isKept) await page.getByTestId('saveCard').click();
+  await page.getByTestId('add-card-continue').click();
+  await expect(page.getByTestId('change-payment-btn')).toHaveAccessibleName(/MASTERCARD/);
+}
+
+/** Everything that has left the phone, and what is kept on it. */
+async function readTraces(page: Page, sandbox: Sandbox) {
+  const received = await fetch(`${sandbox.url}/__control/received`);
+  const stored = await page.evaluate(() => JSON.stringify(Object.entries(localStorage)));
+  return `${await received.text()}${stored}`;
+}
+
+for (const [country, guest, zip] of [
+  ['the US', {}, '33132'],
+  ['Canada', { email: 'invitee@velkaro.example', restaurant: '5101' }, 'K1A 0B1'],
+] as const) {
+  test.describe(`in ${country}`, () => {
+    if (country === 'Canada') test.use({ phone: { region: 'CA', language: 'en-CA' } });
+
+    for (const isKept of [true, false]) {
+      test(`a new card pays, ${isKept ? 'is kept' : 'just once'}, and nobody else can read it`, async ({
+        page,
+        sandbox,
+      }) => {
+        const words: string[] = [];
+        page.on('console', (message) => words.push(message.text()));
+        await openCheckout(page, guest);
+        await enterCard(page, { isKept, zip });
+        await placeOrder(page);
+        await isConfirmed(page);
+        const traces = (await readTraces(page, sandbox)) + words.join('');
+        expect(traces).toContain('CommitOrder');
+        expect(traces).not.toMatch(/5555\D?5555\D?5555\D?4444/);
+        expect(traces).not.toMatch(/\b987\b.{0,3}"?,"(cvv|securityCode)|(cvv|securityCode)\W+987/);
+        expect(await callsOf(sandbox, 'AddCreditAccount')).toHaveLength(isKept ? 1 : 0);
+      });
+    }
+  });
+}
+
+test('a typed card doesn’t pay once another method is chosen', async ({ page, sandbox }) => {
+  await openCheckout(page);
+  await enterCard(page, { isKept: false });
+  await choose(page, 'account-visa');
+  await placeOrder(page);
+  await isConfirmed(page);
+  expect(JSON.stringify(await callsOf(sandbox, 'CommitOrder'))).toContain('account-visa');
+  expect(JSON.stringify(await callsOf(sandbox, 'CommitOrder'))).not.toContain('fdNonce');
+});
+
+test('a gift card that doesn’t hold enough is loaded once, though the answer is lost', async ({
+  page,
+  sandbox,
+}) => {
+  await openCheckout(page, { quantity: 4 });
+  await page.getByTestId('change-reload-payment-btn').click();
+  await page.getByTestId('method-account-visa').click();
+  sandbox.faults.add({ service: 'gateway', match: 'PrepaidsReload', mode: 'cut', times: 1 });
+  await placeOrder(page);
+  await isConfirmed(page);
+  expect(await callsOf(sandbox, 'PrepaidsReload')).toHaveLength(1);
+});
+
+test.describe('a wallet', () => {
+  for (const wallet of ['GOOGLE_PAY', 'PAYPAL', 'VENMO', 'CASHAPP']) {
+    const [yes, no] = wallet === 'CASHAPP' ? ['Approve', 'Decline'] : ['Pay', 'Cancel'];
+    test(`${wallet} pays when the guest agrees, and only then`, async ({ page, sandbox }) => {
+      await fetch(`${sandbox.url}/__control/flags`, {
+        method: 'POST',
+        body: JSON.stringify({ 'enable-cash-app-payments': true }),
+      });
+      await openCheckout(page);
+      await choose(page, wallet);
+      const answer = async (label: string) => {
+        const opened = page.waitForEvent('popup');
+        await placeOrder(page);
+        await (await opened).getByText(label, { exact: true }).click();
+      };
+      await answer(no!);
+      await expect(page.getByTestId('place-order-button')).toBeEnabled();
+      expect(await callsOf(sandbox, 'CommitOrder')).toEqual([]);
+      await answer(yes!);
+      await isConfirmed(page);
+      expect(await callsOf(sandbox, 'CommitOrder')).toHaveLength(1);
+    });
+  }
+});
+
+test('a gift card’s money moves onto the guest’s own', async ({ page }) => {
+  await openApp(page);
+  await signIn(page);
+  await openApp(page, '/payment/transfer-gift-card');
+  await page.getByTestId('transfer-giftcard-input').pressSequentially('6006491111111111');
+  await page.getByTestId('transfer-now').click();
+  await expect(page.getByTestId('transfer-balance')).toHaveText('$25.00');
+  await page.getByTestId('confirm-now').click();
+  await expect(page.getByText('The balance has been transferred')).toBeVisible();
+  await openApp(page, '/payment/transfer-gift-card');
+  await page.getByTestId('transfer-giftcard-input').pressSequentially('6006491111111111');
+  await page.getByTestId('transfer-now').click();
+  await page.getByTestId('error-dialog-confirm-btn').click();
+});
+
+test('the forms say what they are to those who can’t see them', async ({ page }) => {
+  await openCheckout(page);
+  await page.getByTestId('change-payment-btn').click();
+  await page.getByTestId('add-card').waitFor();
+  expect.soft(await findBarriers(page), 'methods').toEqual([]);
+  await page.getByTestId('add-card').click();
+  await page.getByTestId('add-card-continue').click();
+  expect.soft(await findBarriers(page), 'new card').toEqual([]);
+  for (const path of ['/payment/add-card', '/payment/add-gift-card']) {
+    await openApp(page, path);
+    await page.getByTestId('save-and-continue').waitFor();
+    expect.soft(await findBarriers(page), path).toEqual([]);
+  }
+});

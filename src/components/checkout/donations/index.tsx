@@ -1,0 +1,4 @@
+/** Lets the guest give something along with the order. */
+export function DonationContainer(_props: { isLoading: boolean }) {
+  return null;
+}

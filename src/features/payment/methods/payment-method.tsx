@@ -1,0 +1,141 @@
+import { router, type Href } from 'expo-router';
+import { useState } from 'react';
+
+import { logAddPaymentMethodClick } from '@/state/amplitude/clicks';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import {
+  CurrentSelectedMethodType,
+  getPaymentMethodId,
+  shouldReVaultPaymentMethod,
+  type PaymentAccount,
+} from '@/state/payment/payment-kinds';
+import { noop } from '@/utils/noop';
+import { routes } from '@/utils/routing/routes';
+
+import { useAddCardAddress } from './add-card-address';
+import { classifyPaymentMethods, getCurrentSelectedMethodType } from './classify';
+import { MethodList, PaymentMethodAddNewItemOption } from './method-list';
+import { PaymentMethodOption } from './payment-method-option';
+
+interface Props {
+  methods: readonly PaymentAccount[];
+  selectedMethodId: string;
+  /** Called without an id when the guest adds something instead. */
+  handleSelect: (id?: string) => void;
+  /** The card form below is open. */
+  isAddCardOpen?: boolean;
+  openAddCardOnPress?: (isOpen: boolean) => void;
+  isAddGiftCardMethodSelected?: boolean;
+  setIsAddGiftCardMethodSelected?: (isSelected: boolean) => void;
+  isOrbitalPaymentEnabled?: boolean;
+  /** It is paid at the till, where only stored cards pay. */
+  isQuickPay?: boolean;
+  setIsQuickPayMethodSelected?: (isSelected: boolean) => void;
+}
+
+/** How the order is paid, with everything else that could pay it folded up behind. */
+export function PaymentMethod({
+  methods,
+  selectedMethodId,
+  handleSelect,
+  isAddCardOpen = false,
+  openAddCardOnPress = noop,
+  isAddGiftCardMethodSelected = false,
+  setIsAddGiftCardMethodSelected = noop,
+  isOrbitalPaymentEnabled = false,
+  isQuickPay = false,
+  setIsQuickPayMethodSelected = noop,
+}: Props) {
+  const formatMessage = useFormatMessage();
+  const isGiftCardOn = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
+  const getAddCardAddress = useAddCardAddress();
+  const [isOpen, setIsOpen] = useState(false);
+  const { selectedMethod, prepaidPaymentMethod, unSelectedMethods } = classifyPaymentMethods(
+    methods,
+    selectedMethodId,
+  );
+  const canAddCard = !isAddCardOpen;
+  // A guest has one gift card.
+  const canAddGiftCard =
+    !isQuickPay && !isAddGiftCardMethodSelected && isGiftCardOn && !prepaidPaymentMethod;
+  const hasOptions = canAddCard || canAddGiftCard || unSelectedMethods.length > 0;
+  const toggle = hasOptions ? () => setIsOpen(!isOpen) : undefined;
+
+  const choose = (id?: string) => {
+    setIsAddGiftCardMethodSelected(false);
+    openAddCardOnPress(false);
+    handleSelect(id);
+    setIsOpen(false);
+  };
+  const addCard = () => {
+    if (isQuickPay) {
+      setIsQuickPayMethodSelected(true);
+      router.navigate(getAddCardAddress() as Href);
+      return;
+    }
+    logAddPaymentMethodClick();
+    choose();
+    openAddCardOnPress(true);
+  };
+  const addGiftCard = () => {
+    choose();
+    setIsAddGiftCardMethodSelected(true);
+    router.navigate(routes.addGiftCard as Href);
+  };
+
+  const renderMethod = (method: PaymentAccount, onPress: ((id: string) => void) | undefined) => (
+    <PaymentMethodOption
+      key={getPaymentMethodId(method)}
+      method={method}
+      onPress={onPress}
+      disableMethod={Boolean(method.prepaid) && !isGiftCardOn}
+      revaultInformation={shouldReVaultPaymentMethod(method, isOrbitalPaymentEnabled)}
+      isQuickPay={isQuickPay}
+      setIsQuickPayMethodSelected={setIsQuickPayMethodSelected}
+    />
+  );
+
+  const renderHead = () => {
+    if (selectedMethod) return renderMethod(selectedMethod, toggle);
+    const type = getCurrentSelectedMethodType({
+      selectedMethodExist: false,
+      isAddNewCardMethodSelected: isAddCardOpen,
+      isAddGiftCardMethodSelected,
+    });
+    if (type === CurrentSelectedMethodType.ADD_NEW_CARD) {
+      const text = formatMessage({ id: 'addNewCard' });
+      return <PaymentMethodAddNewItemOption icon="emptyCreditCard" text={text} onPress={toggle} />;
+    }
+    if (type === CurrentSelectedMethodType.ADD_NEW_GIFT_CARD) {
+      const text = formatMessage({ id: 'addPrepaidCard' });
+      return <PaymentMethodAddNewItemOption icon="mirelCreditCard" text={text} onPress={toggle} />;
+    }
+    const text = formatMessage({ id: 'addNewPaymentMethod' });
+    return <PaymentMethodAddNewItemOption icon="addCard" text={text} onPress={toggle} />;
+  };
+
+  return (
+    <MethodList head={renderHead()} isOpen={isOpen} toggle={toggle}>
+      {[
+        ...unSelectedMethods.map((method) => renderMethod(method, choose)),
+        canAddCard ? (
+          <PaymentMethodAddNewItemOption
+            key="card"
+            icon="emptyCreditCard"
+            text={formatMessage({ id: 'addNewCard' })}
+            onPress={addCard}
+          />
+        ) : null,
+        canAddGiftCard ? (
+          <PaymentMethodAddNewItemOption
+            key="gift-card"
+            icon="mirelCreditCard"
+            text={formatMessage({ id: 'addPrepaidCard' })}
+            onPress={addGiftCard}
+          />
+        ) : null,
+      ]}
+    </MethodList>
+  );
+}

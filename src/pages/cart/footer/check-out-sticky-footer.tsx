@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+
+import { GrandTotalLabel } from '@/components/checkout/totals/rows';
+import { Currency } from '@/components/currency';
+import { VStack } from '@/ruv/components/box';
+import { selectors, useAppSelector } from '@/state/global-state';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+import { useCartContext } from '../context';
+import {
+  CartItemOfferDiscount,
+  CartItemOfferDiscountSkeleton,
+} from '../lines/offers/cart-item-offer-discount';
+import { SkeletonStyled, TotalContainer } from './pieces';
+
+interface Props {
+  /** Says that a delivery is too small. */
+  priceTooLowCmp?: ReactNode;
+  CTAButton: ReactNode;
+  isLoading: boolean;
+  /** In cents. */
+  orderTotal: number;
+  /** False when nobody can say what the order costs. */
+  hasTotal?: boolean;
+}
+
+/** What stays in sight below the cart: what the order costs, and the way on. */
+export function CheckOutStickyFooter({
+  priceTooLowCmp,
+  CTAButton,
+  isLoading,
+  orderTotal,
+  hasTotal = true,
+}: Props) {
+  const formatMessage = useFormatMessage();
+  const { priceOrderFailure } = useCartContext();
+  const discountOffer = useAppSelector(selectors.loyalty.selectDiscountAppliedCmsOffer);
+  const discount = discountOffer ? (
+    <CartItemOfferDiscount selectedLoyaltyOffer={discountOffer} />
+  ) : null;
+  const total =
+    priceOrderFailure || !hasTotal ? null : (
+      <TotalContainer>
+        <GrandTotalLabel size="lg">{`${formatMessage({ id: 'total' })}: `}</GrandTotalLabel>
+        <Currency isBold amount={orderTotal} testID="grand-total" textProps={{ size: 'lg' }} />
+      </TotalContainer>
+    );
+  return (
+    <VStack testID="cart-payment" width="full" alignItems="center" gap="$3">
+      {discount && isLoading ? <CartItemOfferDiscountSkeleton /> : discount}
+      {priceTooLowCmp}
+      {isLoading ? <SkeletonStyled /> : total}
+      {CTAButton}
+    </VStack>
+  );
+}

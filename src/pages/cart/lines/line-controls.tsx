@@ -1,0 +1,165 @@
+import { Price } from '@/components/loyalty/reward-button/price';
+import { RedeemReward } from '@/components/loyalty/reward-button/redeem-reward';
+import { HStack } from '@/ruv/components/box';
+import { Icon, type IconVariant } from '@/ruv/components/icon';
+import { IconButton } from '@/ruv/components/icon-button';
+import { useIsExtraSmallBreakpoint } from '@/ruv/hooks/use-breakpoints';
+import { primitive } from '@/ruv/themes/zu/primitives';
+import { logButtonClick } from '@/state/amplitude/clicks';
+import { ClickEventComponentNames } from '@/state/amplitude/event-names';
+import type { CartEntry } from '@/state/cart/cart-entry';
+import { getMenuObjectCartQuantity } from '@/state/cart/limits';
+import { wantedLines } from '@/state/cart/wanted-lines';
+import { useAppSelector } from '@/state/global-state';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useIsLoyaltyEnabled } from '@/state/loyalty/use-is-loyalty-enabled';
+import { useUnifiedMenuContext } from '@/state/menu/unified/context';
+import { useGetAvailableRewards } from '@/state/order/use-cart-entry-rewards';
+import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
+
+import { useIsCartBusy } from '../use-is-cart-busy';
+import {
+  CartItemButton,
+  CartItemButtonText,
+  CartItemEditButtonContainer,
+  CartItemEditContainer,
+} from './pieces';
+import { useCartItemEditingTools } from './use-cart-item-editing-tools';
+import { useDuplicateLine } from './use-duplicate-line';
+import { useIsEditCartEnabled } from './use-is-edit-cart-enabled';
+
+interface Props {
+  item: CartEntry;
+  rewardApplied: boolean;
+  hasOffer: boolean;
+  /** A meal that a reward brings, as the unified menu builds it. */
+  isRewardCombo: boolean;
+}
+
+const { $dodBrown } = primitive.zu;
+const colorOf = (isDisabled: boolean) => (isDisabled ? primitive.$blackOpacity50 : $dodBrown);
+
+function LineIconButton({
+  iconName,
+  isDisabled,
+  ...props
+}: {
+  iconName: IconVariant;
+  label: string;
+  testID: string;
+  isDisabled: boolean;
+  onPress: () => void;
+}) {
+  const { label, ...button } = props;
+  return (
+    <IconButton
+      {...button}
+      aria-label={label}
+      isDisabled={isDisabled}
+      minWidth="48px"
+      minHeight="48px"
+      icon={<Icon variant={iconName} size="md" color={colorOf(isDisabled)} aria-hidden />}
+    />
+  );
+}
+
+/** An order takes only so many of one product, also those that are on their way into the cart. */
+function useIsLimitReached(item: CartEntry): boolean {
+  const { indexedMenu } = useUnifiedMenuContext();
+  const unifiedMenuEntry = indexedMenu.find(item._id);
+  return useAppSelector(({ ordering }) => {
+    const cartEntries = wantedLines(ordering.cart).map((line) =>
+      '_id' in line ? line : { ...line, _id: line.id },
+    );
+    return getMenuObjectCartQuantity({ menuObject: item, cartEntries, unifiedMenuEntry })
+      .maxCartQuantityMet;
+  });
+}
+
+function EditButtons({ item, rewardApplied, hasOffer, isRewardCombo }: Props) {
+  const formatMessage = useFormatMessage();
+  const isBusy = useIsCartBusy();
+  const isLimitReached = useIsLimitReached(item);
+  const duplicate = useDuplicateLine(item);
+  const { handleEditItem, handleRemoveItem } = useCartItemEditingTools({ item, isOffer: hasOffer });
+  const isEditEnabled = useIsEditCartEnabled({ cartHasIncentive: rewardApplied });
+  const isOfferEditable = useFlag(LaunchDarklyFlag.ENABLE_EDIT_OFFERS_CART_BUTTON);
+  const labelOf = (id: 'remove' | 'duplicate' | 'edit') => `${formatMessage({ id })} ${item.name}`;
+
+  const remove = () => {
+    hapticNotification({ type: HapticsNotificationType.WARNING });
+    handleRemoveItem();
+    logButtonClick(
+      { attributes: { component: ClickEventComponentNames.BUTTON, name: 'Cart item removed' } },
+      { logDuplicateClickEvent: true },
+    );
+  };
+
+  return (
+    <CartItemEditButtonContainer>
+      <LineIconButton
+        iconName="zuRemove"
+        label={labelOf('remove')}
+        testID="remove-button"
+        isDisabled={isBusy}
+        onPress={remove}
+      />
+      {hasOffer || item.isExtra || isRewardCombo ? null : (
+        <LineIconButton
+          iconName="duplicateItem"
+          label={labelOf('duplicate')}
+          testID="duplicate-button"
+          isDisabled={isBusy || isLimitReached}
+          onPress={duplicate}
+        />
+      )}
+      {isEditEnabled && (!hasOffer || isOfferEditable) ? (
+        <CartItemButton
+          aria-label={labelOf('edit')}
+          testID="edit-button"
+          disabled={isBusy}
+          onPress={handleEditItem}
+        >
+          <CartItemButtonText color={colorOf(isBusy)}>
+            {formatMessage({ id: 'edit' })}
+          </CartItemButtonText>
+        </CartItemButton>
+      ) : null}
+    </CartItemEditButtonContainer>
+  );
+}
+
+/** What can be done to a line, and what it costs. Only this part of a line waits for the price. */
+export function LineControls(props: Props) {
+  const { item, rewardApplied, hasOffer, isRewardCombo } = props;
+  const isBusy = useIsCartBusy();
+  const isLoyaltyEnabled = useIsLoyaltyEnabled();
+  const isVeryNarrow = useIsExtraSmallBreakpoint();
+  const { getAvailableRewardFromCartEntry } = useGetAvailableRewards();
+  const reward = getAvailableRewardFromCartEntry(item);
+  const isRedeemable = isLoyaltyEnabled && !item.isExtra && !hasOffer && !isRewardCombo;
+
+  const redeem =
+    reward && isRedeemable ? (
+      <RedeemReward item={item} reward={reward} isRewardApplied={rewardApplied} disabled={isBusy} />
+    ) : null;
+  const price = <Price item={item} rewardApplied={rewardApplied} />;
+  const hasPriceBelow = Boolean(redeem) && isVeryNarrow;
+  return (
+    <>
+      <CartItemEditContainer>
+        <EditButtons {...props} />
+        <HStack alignItems="center" ml="auto">
+          {redeem}
+          {hasPriceBelow ? null : price}
+        </HStack>
+      </CartItemEditContainer>
+      {hasPriceBelow ? (
+        <HStack justifyContent="flex-end" px="$4" pb="$3">
+          {price}
+        </HStack>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import { Icon } from '@/ruv/components/icon';
+import { IconButton } from '@/ruv/components/icon-button';
+import { Skeleton } from '@/ruv/components/skeleton';
+import { primitive } from '@/ruv/themes/zu/primitives';
+import type { MinimalCartEntry } from '@/state/cart/cart-entry';
+import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+import { LinePicture } from './line-picture';
+import { CartItemDescription, CartItemInfoContainer, CartItemName, Item } from './pieces';
+
+/** What the guest has ordered or changed, and the gateway has yet to build. */
+export function WaitingLine({
+  line,
+  isBeingBuilt,
+}: {
+  line: MinimalCartEntry;
+  isBeingBuilt: boolean;
+}) {
+  const formatMessage = useFormatMessage();
+  const { removeFromCart } = useCartOperations();
+  return (
+    <Item testID={`waiting-item-${line.cartId}`}>
+      <CartItemDescription>
+        <LinePicture {...line} />
+        <CartItemInfoContainer>
+          <CartItemName>{line.name}</CartItemName>
+          {isBeingBuilt ? <Skeleton height="$4" width="60%" borderRadius="md" /> : null}
+        </CartItemInfoContainer>
+        {isBeingBuilt ? null : (
+          <IconButton
+            aria-label={`${formatMessage({ id: 'remove' })} ${line.name}`}
+            minWidth="48px"
+            minHeight="48px"
+            icon={<Icon variant="zuRemove" size="md" color={primitive.zu.$dodBrown} aria-hidden />}
+            onPress={() => removeFromCart(line)}
+          />
+        )}
+      </CartItemDescription>
+    </Item>
+  );
+}

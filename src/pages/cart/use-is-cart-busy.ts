@@ -1,0 +1,10 @@
+import { selectors, useAppSelector } from '@/state/global-state';
+
+import { useCartContext } from './context';
+
+/** While the price or the offers load, what a guest would press is about to change. */
+export function useIsCartBusy(): boolean {
+  const { isOrderPriceLoading } = useCartContext();
+  const areOffersLoading = useAppSelector(selectors.loyalty.selectOffersLoading);
+  return isOrderPriceLoading || areOffersLoading;
+}

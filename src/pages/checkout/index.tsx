@@ -1,0 +1,62 @@
+import { Redirect } from 'expo-router';
+
+import { CardModal } from '@/components/card-modal';
+import { AddPaymentMethodModal } from '@/features/payment/card-form/newer/add-payment-method-modal';
+import { AddReloadPrepaidMethodModal } from '@/features/payment/prepaid/reload-modal/add-reload-prepaid-method-modal';
+import { VStack } from '@/ruv/components/box';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { useEnableCheckoutV2Experiment } from '@/state/payment/use-enable-checkout-v2-experiment';
+import { useRumPageView } from '@/utils/performance/use-rum-page-view';
+import { routes } from '@/utils/routing/routes';
+
+import { Disclaimers } from './disclaimers';
+import { CheckoutErrorsModal } from './footer/checkout-errors-modal';
+import { CheckoutFooter } from './footer/checkout-footer';
+import { OrderPriceChangeToast } from './footer/order-price-change-toast';
+import { PaymentSelector } from './payment-selector/payment-selector';
+import { ServiceModeWidget } from './service-mode';
+import { useCheckoutContext } from './state/context';
+import { CheckoutProvider } from './state/provider';
+import { StoreLocatorWithMapWidget } from './store-card';
+import { Totals } from './totals';
+import { usePreviousScreenName } from './use-previous-screen-name';
+
+function CheckoutPage() {
+  const formatMessage = useFormatMessage();
+  const { serverOrder, isDeliveryOrder, isNothingToOrder } = useCheckoutContext();
+  if (isNothingToOrder) return <Redirect href={routes.cart} />;
+  return (
+    <CardModal
+      headerText={formatMessage({ id: 'checkout' })}
+      dismissType="back"
+      scrollView
+      standardPadding
+      footer={<CheckoutFooter />}
+    >
+      <VStack gap="$4">
+        <StoreLocatorWithMapWidget />
+        {isDeliveryOrder ? null : <ServiceModeWidget />}
+        <PaymentSelector />
+        <Totals />
+        <Disclaimers />
+      </VStack>
+      <AddPaymentMethodModal />
+      <AddReloadPrepaidMethodModal />
+      <CheckoutErrorsModal />
+      {isDeliveryOrder ? null : <OrderPriceChangeToast serverOrder={serverOrder} />}
+    </CardModal>
+  );
+}
+
+/** The newer checkout. It lies over the cart, which is where every other way leads. */
+export function Checkout() {
+  useRumPageView('checkout', 'Checkout');
+  const isOn = useEnableCheckoutV2Experiment();
+  const isOverCart = usePreviousScreenName().includes('cart');
+  if (!isOn || !isOverCart) return <Redirect href={routes.cart} />;
+  return (
+    <CheckoutProvider>
+      <CheckoutPage />
+    </CheckoutProvider>
+  );
+}

@@ -1,0 +1,41 @@
+import { HStack } from '@/ruv/components/box';
+import { Icon, type IconVariant } from '@/ruv/components/icon';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { usePaymentContext } from '@/state/payment';
+import {
+  findPaymentMethod,
+  PAYPAL_ACCOUNT_IDENTIFIER,
+  VENMO_ACCOUNT_IDENTIFIER,
+  type PaymentAccount,
+} from '@/state/payment/payment-kinds';
+import { isUS } from '@/utils/environment';
+
+interface Props {
+  methods: readonly PaymentAccount[];
+  /** Fewer of them can load a gift card. */
+  isReload: boolean;
+}
+
+/** What else would be taken, at a glance. */
+export function AcceptedMethods({ methods, isReload }: Props) {
+  const { canUseApplePay, canUseGooglePay } = usePaymentContext();
+  const isCashAppOn = useFlag(LaunchDarklyFlag.ENABLE_CASH_APP_PAYMENTS);
+  const hasAmericanWallets = isUS && !isReload;
+  const has = (id: string) => hasAmericanWallets && Boolean(findPaymentMethod(methods, id));
+  const icons: [IconVariant, boolean][] = [
+    ['giftCard', true],
+    ['emptyCreditCard', true],
+    ['paypalNoBorder', has(PAYPAL_ACCOUNT_IDENTIFIER)],
+    ['venmoNoBorder', has(VENMO_ACCOUNT_IDENTIFIER)],
+    ['applepayNoBorder', canUseApplePay],
+    ['googlePayBrand', canUseGooglePay],
+    ['cashAppWhiteBorder', hasAmericanWallets && isCashAppOn],
+  ];
+  return (
+    <HStack height="32px" alignItems="center" justifyContent="flex-end" gap="$2" aria-hidden>
+      {icons.map(([variant, isShown]) =>
+        isShown ? <Icon key={variant} variant={variant} size="md" aria-hidden /> : null,
+      )}
+    </HStack>
+  );
+}

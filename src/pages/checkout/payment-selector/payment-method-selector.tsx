@@ -1,0 +1,168 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
+import { Divider, HStack, VStack } from '@/ruv/components/box';
+import { Icon } from '@/ruv/components/icon';
+import { InlineAlert } from '@/ruv/components/inline-alert';
+import { Skeleton } from '@/ruv/components/skeleton';
+import { Text } from '@/ruv/components/text';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { findPaymentMethod, type PaymentAccount } from '@/state/payment/payment-kinds';
+import { useUIContext } from '@/state/ui';
+
+import { AcceptedMethods } from './accepted-methods';
+import { MethodSheet } from './method-sheet';
+import { SelectedMethod } from './selected-method';
+
+/** What the guest can do here; `isReload` where it is about loading the gift card. */
+export interface SelectorActions {
+  add: (isReload: boolean) => void;
+  /** Enters a stored card again. */
+  update: (id: string, isReload: boolean) => void;
+  /** Brings in a gift card, or another one's money. */
+  addGiftCard: () => void;
+  select: (id: string, isReload: boolean) => void;
+}
+
+interface Reload {
+  /** In cents. */
+  amount: number;
+  methods: readonly PaymentAccount[];
+  selectedMethodId: string;
+}
+
+interface Props {
+  methods: readonly PaymentAccount[];
+  selectedMethodId: string;
+  isLoading: boolean;
+  /** The order is being priced or placed. */
+  isDisabled: boolean;
+  /** Nothing can pay. */
+  isEmpty: boolean;
+  /** What loads the gift card, when it doesn't hold enough. */
+  reload?: Reload;
+  actions: SelectorActions;
+}
+
+/** Two overlays at once don't go together: the next one waits until the sheet is down. */
+const SHEET_CLOSES_MS = 300;
+
+const Card = VStack.withConfig({
+  bg: 'white',
+  borderRadius: 'xl',
+  borderWidth: 1,
+  borderColor: 'token.border-color-default',
+  p: '$4',
+  gap: '$4',
+});
+
+const LoadingCard = () => (
+  <Card>
+    <HStack alignItems="center" gap="$3">
+      <Skeleton width="40px" height="27px" />
+      <VStack flex={1}>
+        <Skeleton.Text lines={2} />
+      </VStack>
+      <Skeleton width="72px" height="30px" borderRadius="full" />
+    </HStack>
+  </Card>
+);
+
+function AddPaymentButton({ testID, onPress }: { testID: string; onPress: () => void }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <ActionButton
+      fullWidth
+      testID={testID}
+      variant={ActionButtonVariants.OUTLINE}
+      startIcon={<Icon variant="add" aria-hidden />}
+      onPress={onPress}
+    >
+      {formatMessage({ id: 'addPayment' })}
+    </ActionButton>
+  );
+}
+
+function ReloadSection({ reload, onChange }: { reload: Reload; onChange: () => void }) {
+  const formatMessage = useFormatMessage();
+  const { formatCurrencyForUser } = useUIContext();
+  const amount = { reloadAmount: formatCurrencyForUser(reload.amount) };
+  return (
+    <>
+      <InlineAlert
+        status="info"
+        message={`${formatMessage({ id: 'reloadExplanation.zu' }, amount)} ${formatMessage({ id: 'youWillBeCharged' }, amount)}`}
+      />
+      <Text variant="copyTwo" fontWeight="bold">
+        {`${formatMessage({ id: 'loadWith' })}:`}
+      </Text>
+      <Divider />
+      {reload.methods.length > 0 ? (
+        <SelectedMethod
+          method={findPaymentMethod(reload.methods, reload.selectedMethodId)}
+          testID="change-reload-payment-btn"
+          onChange={onChange}
+        />
+      ) : (
+        <AddPaymentButton testID="add-reload-payment-btn" onPress={onChange} />
+      )}
+    </>
+  );
+}
+
+export function PaymentMethodSelector({
+  methods,
+  selectedMethodId,
+  isLoading,
+  isDisabled,
+  isEmpty,
+  reload,
+  actions,
+}: Props) {
+  const [sheet, setSheet] = useState({ isOpen: false, isReload: false });
+  const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  if (isLoading) return <LoadingCard />;
+  if (isEmpty)
+    return <AddPaymentButton testID="add-payment-btn" onPress={() => actions.add(false)} />;
+
+  const open = (isReload: boolean) => setSheet({ isOpen: true, isReload });
+  // What it shows stays until it is down.
+  const close = () => setSheet((before) => ({ ...before, isOpen: false }));
+  const thenOpen = (next: () => void) => {
+    close();
+    timer.current = setTimeout(next, SHEET_CLOSES_MS);
+  };
+  const { isReload } = sheet;
+  const listed = isReload && reload ? reload : { methods, selectedMethodId };
+
+  return (
+    <VStack gap="$2">
+      <Card>
+        <SelectedMethod
+          method={findPaymentMethod(methods, selectedMethodId)}
+          testID="change-payment-btn"
+          isDisabled={isDisabled}
+          onChange={() => open(false)}
+        />
+        {reload ? <ReloadSection reload={reload} onChange={() => open(true)} /> : null}
+      </Card>
+      <AcceptedMethods methods={methods} isReload={Boolean(reload)} />
+      <MethodSheet
+        isOpen={sheet.isOpen}
+        isReload={isReload}
+        methods={listed.methods}
+        selectedMethodId={listed.selectedMethodId}
+        onClose={close}
+        onSelect={(id) => {
+          close();
+          actions.select(id, isReload);
+        }}
+        onUpdate={(id) => thenOpen(() => actions.update(id, isReload))}
+        onAdd={() => thenOpen(() => actions.add(isReload))}
+        onAddGiftCard={() => thenOpen(actions.addGiftCard)}
+      />
+    </VStack>
+  );
+}

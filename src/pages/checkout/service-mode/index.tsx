@@ -1,0 +1,64 @@
+import { VStack } from '@/ruv/components/box';
+import { Icon, type IconVariant } from '@/ruv/components/icon';
+import { Text } from '@/ruv/components/text';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+import { useCheckoutContext } from '../state/context';
+import { ChangeButton, Widget, WidgetText } from '../widget';
+
+import { ServiceModeSelector } from './service-mode-selector';
+import { useServiceModeWidget } from './use-service-mode-widget';
+import { VehicleDescriptionMobilePickup } from './vehicle-description';
+
+/** How the guest fetches the order. */
+export function ServiceModeWidget() {
+  const formatMessage = useFormatMessage();
+  const {
+    isCheckoutLoading,
+    isVehicleDescriptionEnabled,
+    vehicleDescription,
+    setVehicleDescription,
+  } = useCheckoutContext();
+  const widget = useServiceModeWidget();
+  const { selectedServiceMode, isDisabled } = widget;
+  if (!selectedServiceMode) return null;
+
+  const { heading, description, icon } = selectedServiceMode;
+  const color = isDisabled ? 'token.text-disabled' : 'token.text-default';
+  return (
+    <VStack testID="checkout-service-mode">
+      <Widget>
+        <Icon variant={icon as IconVariant} size="6" color={color} aria-hidden />
+        <WidgetText>
+          <Text
+            bold
+            color={color}
+            aria-label={`${formatMessage({ id: 'currentServiceMode' })}: ${heading}`}
+          >
+            {heading}
+          </Text>
+          <Text variant="copyTwo" numberOfLines={2} color={color}>
+            {description}
+          </Text>
+        </WidgetText>
+        <ChangeButton
+          subject={heading}
+          disabled={isDisabled || isCheckoutLoading}
+          onPress={widget.handleOpenServiceModeSelector}
+        />
+      </Widget>
+      {isVehicleDescriptionEnabled ? (
+        <VehicleDescriptionMobilePickup
+          value={vehicleDescription.value}
+          onChange={setVehicleDescription}
+        />
+      ) : null}
+      <ServiceModeSelector
+        isOpen={widget.isServiceModeSelectorOpen}
+        onClose={() => widget.setIsServiceModeSelectorOpen(false)}
+        serviceModeOptions={widget.serviceModeOptions}
+        handleSelectServiceMode={widget.handleSelectServiceMode}
+      />
+    </VStack>
+  );
+}

@@ -1,0 +1,43 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+
+import { useOrderContext } from '@/state/order';
+import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreContext } from '@/state/store';
+import { useDistanceText } from '@/state/store/use-distance';
+import { routes } from '@/utils/routing/routes';
+import { SessionStorageKeys, WebSessionStorage } from '@/utils/session-storage';
+
+const joinTown = (city?: string | null, state?: string | null, code?: string | null): string =>
+  [city, [state, code].filter(Boolean).join(' ')].filter(Boolean).join(', ');
+
+/** Where the guest gets the order, and the way to another place. */
+export function useStoreLocatorWithMap() {
+  const { isDelivery } = useServiceModeContext();
+  const { deliveryAddress } = useOrderContext();
+  const { store } = useStoreContext();
+  const { distanceText, isLoading, canShowDistance } = useDistanceText({
+    restaurant: store,
+    shouldUseUserCoordinatesIfAvailable: true,
+  });
+  const [showDialog, setShowDialog] = useState(false);
+  const { address1, city, stateProvince, postalCode } = store.physicalAddress ?? {};
+
+  const onConfirm = () => {
+    setShowDialog(false);
+    router.navigate(isDelivery ? routes.deliveryAddress : routes.storeLocator);
+    // The guest has just been asked.
+    WebSessionStorage.setItem(SessionStorageKeys.HAS_SHOWN_STORE_CHANGE_DIALOG, true);
+  };
+
+  return {
+    addressLine1: (isDelivery ? deliveryAddress.addressLine1 : address1) ?? '',
+    cityStateZip: isDelivery
+      ? joinTown(deliveryAddress.city, deliveryAddress.state, deliveryAddress.zip)
+      : joinTown(city, stateProvince, postalCode),
+    /** Empty while nobody knows where the guest is. */
+    distanceText: !isLoading && canShowDistance ? distanceText : '',
+    handleChangeStore: () => setShowDialog(true),
+    dialogProps: { showDialog, onConfirm, onDismiss: () => setShowDialog(false) },
+  };
+}

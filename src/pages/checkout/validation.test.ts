@@ -1,0 +1,61 @@
+import { createFormatter } from '@/state/intl/format-message';
+import messagesEnUS from '@/state/intl/messages/en-us';
+
+import { initialCheckoutState } from './state/context';
+import { validateCheckout } from './validation';
+
+jest.mock('@/pages/cart/content/use-cart-has-unavailable-offers', () => ({}));
+
+const { formatMessage } = createFormatter('en-US', messagesEnUS);
+const { tipSelection } = initialCheckoutState;
+
+type Checkout = Parameters<typeof validateCheckout>[0];
+const checkout = {
+  totals: { subTotalCents: 2000, tipAmount: 300, grandTotal: 2300 } as Checkout['totals'],
+  isDeliveryOrder: false,
+  isPricedAndAvailable: true,
+  isVehicleDescriptionEnabled: false,
+  vehicleDescription: { value: '', hasError: false },
+  tipSelection,
+  isPaymentType: { cashApp: false } as Checkout['isPaymentType'],
+};
+const delivery = { ...checkout, isDeliveryOrder: true };
+const car = (value: string) => ({
+  ...checkout,
+  isVehicleDescriptionEnabled: true,
+  vehicleDescription: { value, hasError: false },
+});
+const otherTip = (otherAmount: number | undefined, subTotalCents = 8000) => ({
+  ...delivery,
+  totals: { ...checkout.totals, subTotalCents, tipAmount: (otherAmount ?? 0) * 100 },
+  tipSelection: { ...tipSelection, isOtherSelected: true, otherAmount },
+});
+const sum = (cents: number) => ({ subTotalCents: cents, grandTotal: cents }) as Checkout['totals'];
+
+it.each<[string, Checkout, string[]]>([
+  ['nothing in the way', checkout, []],
+  ['a delivery below the minimum', { ...delivery, totals: sum(499) }, ['errorDialog']],
+  ['a delivery at the minimum', { ...delivery, totals: sum(500) }, []],
+  [
+    'something that is not to be had',
+    { ...checkout, isPricedAndAvailable: false },
+    ['errorDialog'],
+  ],
+  ['a car that nobody could find', car(''), ['errorDialog']],
+  ['17 characters', car('x'.repeat(17)), []],
+  ['18 characters', car('x'.repeat(18)), ['errorDialog', 'vehicleDescription']],
+  ['another tip, not typed yet', otherTip(undefined), ['errorDialog']],
+  ['the largest tip', otherTip(50), []],
+  ['a larger one', otherTip(50.01), ['tipAmount', 'errorDialog']],
+  ['a tip beyond the food', otherTip(15, 1000), ['tipAmount', 'errorDialog']],
+  ['a typed tip, then pickup', { ...otherTip(undefined), isDeliveryOrder: false }, []],
+  [
+    'too little for Cash App',
+    { ...checkout, totals: sum(99), isPaymentType: { cashApp: true } as Checkout['isPaymentType'] },
+    ['footer'],
+  ],
+])('says where the guest reads of %s', (_case, given, placements) => {
+  const limits = { deliveryMinimum: 500, vehicleDescriptionLength: 17, areOffersAvailable: true };
+  const errors = validateCheckout(given, limits, formatMessage);
+  expect(errors.map(({ placement }) => placement)).toEqual(placements);
+});

@@ -1,0 +1,73 @@
+import {
+  ActionButton,
+  ActionButtonSizes,
+  ActionButtonVariants,
+} from '@/ruv/components/action-button';
+import { HStack, VStack } from '@/ruv/components/box';
+import { IconButton } from '@/ruv/components/icon-button';
+import { Header } from '@/ruv/components/text';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+const CARD = {
+  p: '$4',
+  bg: 'white',
+  borderRadius: 'xl',
+  borderWidth: 1,
+  borderColor: 'token.border-color-default',
+} as const;
+
+export const Card = VStack.withConfig({ ...CARD, gap: '$4' });
+/** The card that shows one of the guest's choices, with the button that changes it. */
+export const Widget = HStack.withConfig({
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: '$3',
+  ...CARD,
+});
+/** What is chosen; it leaves the button its room. */
+export const WidgetText = VStack.withConfig({ flex: 1, gap: '$1' });
+
+/** The button looks lower than what a thumb needs. */
+const HIT_SLOP = { top: 4, bottom: 4 };
+
+interface ChangeButtonProps {
+  /** What it changes, for those who can't see where it stands. */
+  subject: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export function ChangeButton({ subject, disabled, onPress }: ChangeButtonProps) {
+  const change = useFormatMessage()({ id: 'change' });
+  return (
+    <ActionButton
+      variant={ActionButtonVariants.OUTLINE}
+      size={ActionButtonSizes.SMALL}
+      testID="change-btn"
+      aria-label={`${change}: ${subject}`}
+      hitSlop={HIT_SLOP}
+      disabled={disabled}
+      onPress={onPress}
+    >
+      {change}
+    </ActionButton>
+  );
+}
+
+/** On top of a sheet: what there is to choose, and the way out. */
+export const SheetHeader = ({
+  title,
+  closeLabel,
+  onClose,
+}: {
+  title: string;
+  closeLabel: string;
+  onClose: () => void;
+}) => (
+  <HStack width="full" alignItems="center" px="$4" py="$2" gap="$2">
+    <Header variant="headerTwo" flex={1} mb="$0">
+      {title}
+    </Header>
+    <IconButton iconName="cancel" aria-label={closeLabel} onPress={onClose} />
+  </HStack>
+);

@@ -1,0 +1,158 @@
+import { EntryTypeEnum } from '@/generated/graphql-gateway/enums';
+import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
+import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
+import { both, createTestMenu, entryOf, indexTestMenu } from '@/state/menu/unified/test-menu';
+
+import {
+  chooseAspectOption,
+  chooseModifiers,
+  chooseSlotItem,
+  startConfiguration,
+  type Configuration,
+} from './configuration';
+import { fillEmptySlots } from './slot-defaults';
+import { computeTotalPrice } from './use-total-price';
+
+const { PICKER, PICKER_ASPECT, ASPECT_OPTION, ITEM } = EntryTypeEnum;
+
+/** Shakes in two flavours of two sizes each. */
+const shakes = [
+  entryOf(PICKER, 'shakes', ['flavour']),
+  entryOf(PICKER_ASPECT, 'flavour', ['vanilla', 'cocoa']),
+  ...['vanilla', 'cocoa'].flatMap((flavour) => [
+    entryOf(ASPECT_OPTION, flavour, [`${flavour}-size`]),
+    entryOf(PICKER_ASPECT, `${flavour}-size`, [`${flavour}-small`, `${flavour}-big`]),
+    ...['small', 'big'].flatMap((size) => [
+      entryOf(ASPECT_OPTION, `${flavour}-${size}`, [`${flavour}-${size}-shake`]),
+      entryOf(ITEM, `${flavour}-${size}-shake`),
+    ]),
+  ]),
+];
+
+const without = (...ids: string[]) =>
+  createTestMenu().entries!.map((entry) =>
+    ids.includes(entry.id) ? { ...entry, availability: { pickup: false } } : entry,
+  );
+
+function open(id: string, entries: MenuEntryDto[] = [...createTestMenu().entries!, ...shakes]) {
+  const menu = indexTestMenu({ entries });
+  const opened = { menu, menuObject: menu.get(id), posServiceMode: 'pickup' as const };
+  const start = (line?: CartEntry) => startConfiguration(opened, line);
+  return { opened, menu, start };
+}
+
+const itemsOf = ({ slotsSelections }: Pick<Configuration, 'slotsSelections'>) =>
+  Object.fromEntries(Object.entries(slotsSelections).map(([key, slot]) => [key, slot?.itemId]));
+const stepsOf = ({ flow }: Configuration) =>
+  flow.map(({ step, pickerAspectKey, slotKey }) =>
+    [step, pickerAspectKey ?? slotKey].filter(Boolean).join(' '),
+  );
+
+it.each([
+  ['an item', 'burger', [], 'burger', { slot_0: 'burger' }, []],
+  ['a meal', 'meal', [], 'meal', { 'sides-slot': 'fries', 'drinks-slot': 'cola' }, []],
+  [
+    'an item behind a picker',
+    'burger-picker',
+    ['size', 'small'],
+    'burger',
+    { slot_0: 'burger' },
+    ['ProductHome size', 'PickerCustomization slot_0', 'PickerReview'],
+  ],
+  [
+    'a meal behind a picker, which asks for the side but not for the only drink',
+    'burger-picker',
+    ['size', 'large'],
+    'meal',
+    { 'drinks-slot': 'cola' },
+    ['ProductHome size', 'PickerCustomizationSides sides-slot', 'PickerReview'],
+  ],
+  [
+    'a product with nothing to change',
+    'shakes',
+    ['flavour', 'cocoa'],
+    'cocoa-small-shake',
+    { slot_0: 'cocoa-small-shake' },
+    ['ProductHome flavour', 'PickerSelection cocoa-size', 'PickerReview'],
+  ],
+])('starts with %s', (_what, id, [aspect, option], product, items, steps) => {
+  const { opened, start } = open(id);
+  const first = start()!;
+  const held = aspect && option ? chooseAspectOption(opened, first, aspect, option) : first;
+  expect(held.selectedProduct.id).toBe(product);
+  expect(itemsOf(held)).toEqual(items);
+  expect(stepsOf(held)).toEqual(steps);
+});
+
+it('keeps the size when the guest comes back to the flavour', () => {
+  const { opened, start } = open('shakes');
+  const choices = [
+    ['flavour', 'vanilla'],
+    ['vanilla-size', 'vanilla-big'],
+    ['flavour', 'cocoa'],
+    ['flavour', 'vanilla'],
+  ] as const;
+  const seen: string[] = [];
+  choices.reduce((held, [aspect, option]) => {
+    const next = chooseAspectOption(opened, held, aspect, option);
+    seen.push(next.selectedProduct.id);
+    return next;
+  }, start()!);
+  expect(seen).toEqual([
+    'vanilla-small-shake',
+    'vanilla-big-shake',
+    'cocoa-small-shake',
+    'vanilla-big-shake',
+  ]);
+});
+
+it('keeps what is chosen on an item until another takes its place', () => {
+  const { opened, start } = open('meal');
+  const salty = chooseModifiers(start()!, 'sides-slot', 'fries', 'salt', { extra: 1 });
+  const modifiersOf = (held: Configuration) => held.slotsSelections['sides-slot']?.modifiers;
+  expect(modifiersOf(chooseSlotItem(opened, salty, 'sides-slot', 'fries'))).toEqual({
+    salt: { extra: 1 },
+  });
+  const salad = chooseSlotItem(opened, salty, 'sides-slot', 'salad');
+  expect(modifiersOf(chooseSlotItem(opened, salad, 'sides-slot', 'fries'))).toEqual({});
+});
+
+it.each([
+  ['the usual items', [], { 'sides-slot': 'fries', 'drinks-slot': 'cola' }, 900],
+  ['what is sold', ['fries'], { 'sides-slot': 'salad', 'drinks-slot': 'cola' }, 1050],
+])('orders and prices %s where nothing was chosen', (_what, soldOut, items, price) => {
+  const { opened, menu } = open('meal', without(...soldOut));
+  const meal = opened.menuObject;
+  expect(itemsOf({ slotsSelections: fillEmptySlots(meal, menu, {}, 'pickup') })).toEqual(items);
+  expect(computeTotalPrice(menu, 'pickup', meal, {})).toBe(price);
+});
+
+const lineOf = (_id: string): CartEntry => ({
+  cartId: 'line',
+  _id,
+  type: CartEntryType.item,
+  name: _id,
+  quantity: 2,
+  children: [],
+});
+
+it('opens only what is sold, but every line of the cart', () => {
+  const { start } = open('burger', without('burger'));
+  expect(start()).toBeUndefined();
+  expect(start(lineOf('burger'))?.selectedProduct.id).toBe('burger');
+  expect(open('burger-picker', without('small', 'large')).start()).toBeUndefined();
+  expect(open('burger-picker', without('small')).start()?.selectedProduct.id).toBe('meal');
+});
+
+it('names what costs something although the guest has not asked for it', () => {
+  const entries = createTestMenu().entries!.map((entry) => {
+    if (entry.id === 'bacon') return { ...entry, price: both(50) };
+    if (entry.id !== 'burger') return entry;
+    const options = [{ entryId: 'onions' }, { entryId: 'bacon', quantity: { def: 1 } }];
+    return { ...entry, options: { entries: options } };
+  });
+  const { menu, opened, start } = open('burger', entries);
+  const { slotsSelections } = start()!;
+  expect(slotsSelections.slot_0?.modifiers).toEqual({ bacon: { 'no-bacon': 1 } });
+  expect(computeTotalPrice(menu, 'pickup', opened.menuObject, slotsSelections)).toBe(550);
+});

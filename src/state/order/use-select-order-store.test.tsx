@@ -1,0 +1,59 @@
+import { act } from '@testing-library/react-native';
+
+import type { CartEntry } from '@/state/cart/cart-entry';
+import { actions, store } from '@/state/global-state';
+import { ServiceMode } from '@/state/service-mode/modes';
+import type { StoreChoice } from '@/state/store/use-store-selection';
+
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
+
+import { useSelectOrderStore } from './use-select-order-store';
+
+const line = (cartId: string, vendor: string): CartEntry => ({
+  cartId,
+  _id: cartId,
+  type: 'Item',
+  name: cartId,
+  quantity: 1,
+  children: [],
+  vendorConfigs: { [vendor]: { pluType: 'constantPlu', constantPlu: cartId } },
+});
+
+jest.mock('@/state/amplitude/commerce');
+jest.mock('@/state/store/use-pos-data-query', () => ({
+  usePosDataQuery: () => ({ refetch: async () => ({ posData: { burger: 599 } }) }),
+}));
+const mockRemove = jest.fn<void, [CartEntry[]]>();
+jest.mock('@/state/cart/operations/use-cart-operations', () => ({
+  useCartOperations: () => ({ removeAllFromCart: mockRemove }),
+}));
+
+it.each([
+  ['chosen', '1102', ['rings']],
+  ['refused', '1102', []],
+  ['declined', '1102', []],
+  // Nobody was asked about the lines.
+  ['chosen', '1101', []],
+] as const)(
+  'takes off the cart only what the guest has given up (%s at %s)',
+  async (choice: StoreChoice, number, removed) => {
+    mockRemove.mockClear();
+    store.dispatch(actions.ordering.resetCart());
+    store.dispatch(actions.ordering.addCartEntry(line('burger', 'ncr')));
+    store.dispatch(actions.ordering.addCartEntry(line('rings', 'halvern')));
+    const selectStore = jest.fn(async (_selection: object) => choice);
+    const { result } = renderHookInApp(
+      () => useSelectOrderStore({ prepareCartEntries: async () => {} }),
+      {
+        serviceMode: { serviceMode: ServiceMode.TAKEOUT },
+        store: { store: { number: '1101' }, selectStore, isSelectingStore: false },
+      },
+    );
+    const newStore = { number, pos: { vendor: 'NCR' } } as never;
+    await act(async () => {
+      expect(await result.current.selectOrderStore({ newStore })).toBe(choice);
+    });
+    expect(mockRemove.mock.calls.flat(2).map(({ cartId }) => cartId)).toEqual(removed);
+    expect(result.current.fetchingPosData).toBe(false);
+  },
+);
