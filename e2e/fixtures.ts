@@ -69,7 +69,8 @@ export const { expect } = test;
 
 /** Opens the app and waits until the splash is gone. */
 export async function openApp(page: Page, path = '/') {
-  await page.goto(path);
+  // On a busy machine the splash may be gone before the page counts as loaded.
+  await page.goto(path, { waitUntil: 'commit' });
   const splash = page.getByTestId('animated-splash');
   await splash.waitFor({ state: 'attached' });
   await splash.waitFor({ state: 'detached' });
@@ -93,7 +94,7 @@ export async function signIn(page: Page, email = 'guest@velkaro.example') {
   await page.getByTestId('signin-email-input').fill(email);
   await page.getByTestId('signin-button').click();
   await page.getByTestId('OTP-code-input').fill('123456');
-  await expect(page.getByText("You're signed in")).toBeVisible();
+  await expect(page.getByText(/^(You're signed in|Vous êtes connecté)$/)).toBeVisible();
 }
 
 /** Puts lines into the cart of a phone that opens the app next. */

@@ -66,7 +66,7 @@ test.describe('the cart', () => {
     await expect(lines(page)).toHaveCount(4);
     await expect(total(page)).not.toHaveText(before.sum);
     await page.getByTestId('remove-button').last().click();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Okay' }).click();
+    await page.getByRole('button', { name: 'Okay' }).click();
     await expect(lines(page)).toHaveCount(3);
     await expect(total(page)).toHaveText(before.sum);
     expect(countPrices(sandbox)).toBe(before.prices + 2);
@@ -118,7 +118,7 @@ test.describe('the cart', () => {
     await openApp(page, '/cart');
     await expect(total(page)).toHaveText(/\$\d/);
     await page.getByTestId('remove-button').click();
-    await page.getByRole('alertdialog').getByRole('button', { name: 'Okay' }).click();
+    await page.getByRole('button', { name: 'Okay' }).click();
     await expect(page).toHaveURL('/menu');
   });
 });

@@ -2,7 +2,9 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import type { Ledger } from '../../sandbox/services/gateway/ledger';
+import { findBarriers } from '../find-barriers';
 import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+import { findMisfits } from '../gallery/find-misfits';
 
 const LUNCH = {
   cartId: 'line-1',
@@ -28,8 +30,8 @@ const readPayments = async (sandbox: Sandbox) =>
     .filter(({ status }) => status === 'INSERT_SUCCESSFUL')
     .map(({ payments }) => payments);
 
-async function prepareLunch(page: Page) {
-  await chooseRestaurant(page);
+async function prepareLunch(page: Page, restaurant: '1101' | '5101' = '1101') {
+  await chooseRestaurant(page, restaurant);
   await openApp(page);
   await signIn(page);
   await fillCart(page, [LUNCH]);
@@ -85,6 +87,34 @@ for (const operation of ['UserAccounts', 'PriceOrder', 'GetOrder', 'CommitOrder'
   }
 }
 
+test('a card that is refused is told of once, and another one pays', async ({ page, sandbox }) => {
+  await prepareLunch(page);
+  await openApp(page, '/checkout');
+  const change = page.getByTestId('checkout-payment').getByTestId('change-btn');
+  await change.click();
+  await page.getByTestId('add-card').click();
+  const card = {
+    cardNumber: '4000000000030405',
+    expiry: '1231',
+    cvv: '123',
+    nameOnCard: 'Ann Guest',
+    billingZip: '33132',
+  };
+  for (const [field, value] of Object.entries(card)) await page.getByTestId(field).fill(value);
+  await page.getByTestId('saveCard').click();
+  await page.getByTestId('add-card-continue').click();
+  await priced(page).click();
+  await expect(page.getByText('Insufficient funds')).toBeVisible();
+  await page.getByTestId('error-dialog-confirm-btn').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await readPayments(sandbox)).toEqual([]);
+
+  await change.click();
+  await page.getByTestId('method-account-visa').click();
+  await getLunch(page);
+  expect(await readPayments(sandbox)).toHaveLength(1);
+});
+
 test('an order that nobody takes is told as such, and costs nothing', async ({ page, sandbox }) => {
   await prepareLunch(page);
   await openApp(page, '/checkout');
@@ -114,3 +144,25 @@ test('who leaves while the order is being placed finds its confirmation', async 
   await expect(page).toHaveURL(/order-confirmation/);
   expect(await readPayments(sandbox)).toHaveLength(1);
 });
+
+for (const phone of [
+  { region: 'US', language: 'en-US' },
+  { region: 'CA', language: 'fr-CA' },
+] as const) {
+  test.describe(`in ${phone.language}`, () => {
+    test.use({ phone, viewport: { width: 360, height: 740 } });
+
+    test('the checkout can be read, reached and heard on a small phone', async ({ page }) => {
+      await prepareLunch(page, phone.region === 'CA' ? '5101' : '1101');
+      await openApp(page, '/checkout');
+      await priced(page).waitFor();
+      const fits = () => page.evaluate(findMisfits, 1);
+      await expect.configure({ soft: true }).poll(fits).toEqual([]);
+      expect.soft(await findBarriers(page)).toEqual([]);
+      await page.getByTestId('checkout-service-mode').getByTestId('change-btn').click();
+      await page.getByRole('radio').first().waitFor();
+      await expect.configure({ soft: true }).poll(fits).toEqual([]);
+      expect.soft(await findBarriers(page)).toEqual([]);
+    });
+  });
+}

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
 import { chooseRestaurant, expect, openApp, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
@@ -13,6 +14,13 @@ const GENERATIONS = [
 const tile = (page: Page, name: string) =>
   page.getByRole('link').filter({ has: page.getByRole('heading', { name, exact: true }) });
 const sectionTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** Eight in the morning at the restaurants in Miami. */
+function waitForBreakfast({ clock }: Sandbox['world']) {
+  const options = { timeZone: 'America/New_York', hour: '2-digit', hourCycle: 'h23' } as const;
+  const hour = Number(new Intl.DateTimeFormat('en-US', options).format(clock.now()));
+  clock.advance(((8 - hour + 24) % 24) * 3_600_000);
+}
 
 /** What moved by itself since the page was opened. */
 const watchShifts = (page: Page) =>
@@ -51,13 +59,18 @@ for (const { name, restaurant, operation } of GENERATIONS) {
       expect(errors).toEqual([]);
     });
 
-    test('has its shape while the gateway is slow', async ({ page, sandbox }) => {
+    test('has its shape while the gateway is slow, and room for breakfast', async ({
+      page,
+      sandbox,
+    }) => {
+      waitForBreakfast(sandbox.world);
       await watchShifts(page);
       const slow = { service: 'gateway', mode: 'slow', match: operation } as const;
       sandbox.faults.add({ ...slow, delayMs: 4000, times: 1 });
       await openApp(page, '/menu');
       await expect(page.getByTestId('menu-skeleton')).toBeVisible();
       await expect(tile(page, 'Burgers')).toBeVisible({ timeout: 10_000 });
+      await expect(page.getByText('Breakfast available until 11:00 AM')).toBeVisible();
       expect(await readShifts(page)).toBeLessThanOrEqual(0.02);
     });
 

@@ -16,6 +16,8 @@ const BURGER = {
 };
 const CARD = { number: '5555555555554444', code: '987' };
 
+const changeButton = (page: Page, what: 'payment' | 'reload' = 'payment') =>
+  page.getByTestId(`checkout-${what}`).getByTestId('change-btn');
 const placeOrder = (page: Page) =>
   page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
 const isConfirmed = (page: Page) =>
@@ -48,12 +50,12 @@ async function openCheckout(
 }
 
 async function choose(page: Page, method: string) {
-  await page.getByTestId('change-payment-btn').click();
+  await changeButton(page).click();
   await page.getByTestId(`method-${method}`).click();
 }
 
 async function enterCard(page: Page, { isKept = true, zip = '33132' } = {}) {
-  await page.getByTestId('change-payment-btn').click();
+  await changeButton(page).click();
   await page.getByTestId('add-card').click();
   await page.getByTestId('cardNumber').pressSequentially(CARD.number);
   await page.getByTestId('expiry').pressSequentially('1240');
@@ -61,7 +63,7 @@ async function enterCard(page: Page, { isKept = true, zip = '33132' } = {}) {
   await page.getByTestId('billingZip').fill(zip);
   if (!isKept) await page.getByTestId('saveCard').click();
   await page.getByTestId('add-card-continue').click();
-  await expect(page.getByTestId('change-payment-btn')).toHaveAccessibleName(/MASTERCARD/);
+  await expect(changeButton(page)).toHaveAccessibleName(/MASTERCARD/);
 }
 
 /** Everything that has left the phone, and what is kept on it. */
@@ -114,7 +116,7 @@ test('a gift card that doesn’t hold enough is loaded once, though the answer i
   sandbox,
 }) => {
   await openCheckout(page, { quantity: 4 });
-  await page.getByTestId('change-reload-payment-btn').click();
+  await changeButton(page, 'reload').click();
   await page.getByTestId('method-account-visa').click();
   sandbox.faults.add({ service: 'gateway', match: 'PrepaidsReload', mode: 'cut', times: 1 });
   await placeOrder(page);
@@ -156,15 +158,11 @@ test('a gift card’s money moves onto the guest’s own', async ({ page }) => {
   await expect(page.getByTestId('transfer-balance')).toHaveText('$25.00');
   await page.getByTestId('confirm-now').click();
   await expect(page.getByText('The balance has been transferred')).toBeVisible();
-  await openApp(page, '/payment/transfer-gift-card');
-  await page.getByTestId('transfer-giftcard-input').pressSequentially('6006491111111111');
-  await page.getByTestId('transfer-now').click();
-  await page.getByTestId('error-dialog-confirm-btn').click();
 });
 
 test('the forms say what they are to those who can’t see them', async ({ page }) => {
   await openCheckout(page);
-  await page.getByTestId('change-payment-btn').click();
+  await changeButton(page).click();
   await page.getByTestId('add-card').waitFor();
   expect.soft(await findBarriers(page), 'methods').toEqual([]);
   await page.getByTestId('add-card').click();

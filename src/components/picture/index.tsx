@@ -150,13 +150,17 @@ function BasePicture({
       role={lottie && alt ? 'img' : undefined}
       aria-label={lottie ? alt : undefined}
       {...frame}
-      style={[
-        {
-          width: toStyleLength(boundaryDimensions.width),
-          height: toStyleLength(boundaryDimensions.height),
-        } as ImageStyle,
-        frame.style,
-      ]}
+      style={
+        isFixed
+          ? frame.style
+          : [
+              {
+                width: toStyleLength(boundaryDimensions.width),
+                height: toStyleLength(boundaryDimensions.height),
+              } as ImageStyle,
+              frame.style,
+            ]
+      }
     >
       {animationUrl ? (
         <LoopingLottie url={animationUrl} style={fill} />

@@ -1,8 +1,6 @@
 import { DeliveryCancellationPolicy } from '@/components/checkout/delivery-fees/cancellation-policy';
 import { getNativePaymentDisclaimer } from '@/components/checkout/placement-outcome/failure-texts';
-import { HStack } from '@/ruv/components/box';
-import { Icon } from '@/ruv/components/icon';
-import { Text } from '@/ruv/components/text';
+import { WarningMessage } from '@/components/checkout/warning-message';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { useCheckoutContext } from './state/context';
@@ -17,14 +15,7 @@ export function Disclaimers() {
     isUnpaid && getNativePaymentDisclaimer(canUseApplePay, canUseGooglePay, formatMessage);
   return (
     <>
-      {warning ? (
-        <HStack gap="$2">
-          <Icon testID="error-icon" variant="error" size="4" aria-hidden />
-          <Text variant="copyTwo" flex={1}>
-            {warning}
-          </Text>
-        </HStack>
-      ) : null}
+      {warning ? <WarningMessage message={warning} /> : null}
       <DeliveryCancellationPolicy />
     </>
   );

@@ -18,6 +18,7 @@ import { ServiceModeWidget } from './service-mode';
 import { useCheckoutContext } from './state/context';
 import { CheckoutProvider } from './state/provider';
 import { StoreLocatorWithMapWidget } from './store-card';
+import { TipSelector } from './tip';
 import { Totals } from './totals';
 import { usePreviousScreenName } from './use-previous-screen-name';
 
@@ -37,6 +38,7 @@ function CheckoutPage() {
         <StoreLocatorWithMapWidget />
         {isDeliveryOrder ? null : <ServiceModeWidget />}
         <PaymentSelector />
+        {isDeliveryOrder ? <TipSelector /> : null}
         <Totals />
         <Disclaimers />
       </VStack>

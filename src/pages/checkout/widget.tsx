@@ -4,8 +4,6 @@ import {
   ActionButtonVariants,
 } from '@/ruv/components/action-button';
 import { HStack, VStack } from '@/ruv/components/box';
-import { IconButton } from '@/ruv/components/icon-button';
-import { Header } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 const CARD = {
@@ -53,21 +51,3 @@ export function ChangeButton({ subject, disabled, onPress }: ChangeButtonProps) 
     </ActionButton>
   );
 }
-
-/** On top of a sheet: what there is to choose, and the way out. */
-export const SheetHeader = ({
-  title,
-  closeLabel,
-  onClose,
-}: {
-  title: string;
-  closeLabel: string;
-  onClose: () => void;
-}) => (
-  <HStack width="full" alignItems="center" px="$4" py="$2" gap="$2">
-    <Header variant="headerTwo" flex={1} mb="$0">
-      {title}
-    </Header>
-    <IconButton iconName="cancel" aria-label={closeLabel} onPress={onClose} />
-  </HStack>
-);

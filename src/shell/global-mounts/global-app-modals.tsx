@@ -19,6 +19,7 @@ const RemoveUnavailableItemsModal = onDemand(
   async () =>
     (await import('@/components/cart/remove-unavailable-items-modal')).RemoveUnavailableItemsModal,
 );
+const PendingReorder = onDemand(async () => (await import('./pending-reorder')).PendingReorder);
 const StoreChangeDialog = onDemand(
   async () => (await import('@/components/store/change-dialog')).StoreChangeDialog,
 );
@@ -69,11 +70,13 @@ const SHOWN_HERE: readonly (ModalAuthTrigger | undefined)[] = [
 export function GlobalAppModals() {
   const { modalAuthIsOpen, modalAuthState } = useAuthContext();
   const { isStoreOrderUnavailableDialogOpen } = useUIContext();
+  const { pendingReorder } = useOrderContext().reorder;
   const { paymentFailure } = usePaymentContext();
   return (
     <>
       <CartQuestions />
       <OrderNews />
+      {pendingReorder ? <PendingReorder /> : null}
       {modalAuthIsOpen && SHOWN_HERE.includes(modalAuthState.trigger) ? <ModalAuth /> : null}
       {isStoreOrderUnavailableDialogOpen ? <StoreOrderUnavailableDialog /> : null}
       {paymentFailure ? <PaymentFailureDialog /> : null}

@@ -7,4 +7,3 @@ const Nothing = () => null;
 export const AutoSelectClosestStorePromptWrapper = Nothing;
 export const AutoSelectStore = Nothing;
 export const MaybeShowOnboardingContent = Nothing;
-export const TopServiceModeNotification = Nothing;

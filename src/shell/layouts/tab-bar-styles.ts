@@ -7,6 +7,7 @@ const { zu, fontFamily } = primitive;
 export const tabBarStyles = StyleSheet.create({
   tabBarStyle: { backgroundColor: zu.$mayoEggWhite, borderTopWidth: 1, borderTopColor: '#FFFFFF' },
   scene: { backgroundColor: zu.$mayoEggWhite },
+  content: { flex: 1 },
   /** As wide as the indicator, so that a badge stands at the icon's corner and not on it. */
   iconArea: { width: 70, alignItems: 'center' },
   icon: { width: 22, height: 22 },

@@ -1,5 +1,5 @@
 import { Tabs } from 'expo-router';
-import { memo, type ComponentProps } from 'react';
+import { memo, type ComponentProps, type ReactNode } from 'react';
 import { Text, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
 
 import { StandardMobileHeader } from '@/components/mobile-header';
@@ -16,8 +16,16 @@ import { logEvent } from '@/state/amplitude/log-event';
 import { useAppTakeover } from '@/state/app-takeover';
 import { useFormatMessage } from '@/state/intl/format-message';
 
+import { AfterFirstScreen } from '../after-first-screen';
+import { onDemand } from '../on-demand';
+
 import { tabBarStyles } from './tab-bar-styles';
 import { tabs, type Tab } from './tabs';
+
+const TopServiceModeNotification = onDemand(
+  async () =>
+    (await import('@/components/service-mode-bar/notification')).TopServiceModeNotification,
+);
 
 type ScreenOptions = Exclude<ComponentProps<typeof Tabs>['screenOptions'], undefined | Function>;
 
@@ -69,6 +77,16 @@ const screenOptions: ScreenOptions = {
   sceneStyle: tabBarStyles.scene,
 };
 
+/** Above the tabs' own bar, so that it never lies over what the screen shows. */
+const screenLayout = ({ children }: { children: ReactNode }) => (
+  <>
+    <View style={tabBarStyles.content}>{children}</View>
+    <AfterFirstScreen>
+      <TopServiceModeNotification />
+    </AfterFirstScreen>
+  </>
+);
+
 export const TabsLayout = memo(function TabsLayout() {
   const formatMessage = useFormatMessage();
   const isDesktopWeb = useIsDesktopWebBreakpoint();
@@ -94,7 +112,7 @@ export const TabsLayout = memo(function TabsLayout() {
   };
 
   return (
-    <Tabs screenOptions={screenOptions}>
+    <Tabs screenOptions={screenOptions} screenLayout={screenLayout}>
       {tabs.map((tab) => (
         <Tabs.Screen
           key={tab.route}

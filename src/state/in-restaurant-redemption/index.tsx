@@ -4,6 +4,8 @@ import { noop } from '@/utils/noop';
 
 interface InRestaurantRedemptionEntry {
   quantity: number;
+  /** `_id` of the offer or the reward. */
+  referenceId?: string;
 }
 
 interface InRestaurantRedemptionValue {

@@ -7,6 +7,7 @@ import { createAppSlice } from '@/state/global-state/create-app-slice';
 import { SYNC_WITH_STORAGE_ACTION } from '@/state/global-state/global-actions';
 import { deepEqual } from '@/utils/equality';
 import { isRecord, readStored, StorageKeys } from '@/utils/local-storage';
+import { routes } from '@/utils/routing/routes';
 
 /** Where a delivery goes; empty until the guest has said so. */
 export type DeliveryAddress = Partial<DeliveryAddressInput>;
@@ -40,6 +41,8 @@ export interface OrderDetails extends StoredDetails {
   shouldHandleReorder: boolean;
   reordering: boolean;
   reorderedOrderId: string | null;
+  /** Where the guest lands when nothing of the order can be had. */
+  reorderFallbackRoute: string;
   /** An item of an earlier order that waits for a restaurant. */
   pendingRecentItem: CartEntry | null;
   /** The same when the chosen restaurant can't make it. */
@@ -59,6 +62,7 @@ const NO_DETAILS: OrderDetails = {
   shouldHandleReorder: false,
   reordering: false,
   reorderedOrderId: null,
+  reorderFallbackRoute: routes.orders,
   pendingRecentItem: null,
   unavailablePendingRecentItem: null,
 };

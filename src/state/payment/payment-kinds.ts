@@ -9,19 +9,6 @@ import {
 export const CardTypes = CartPaymentCardType;
 export type CardTypes = CartPaymentCardType;
 
-export const ApplePayCardTypes = {
-  AMEX: 'AmEx',
-  DISCOVER: 'Discover',
-  MASTERCARD: 'MasterCard',
-  VISA: 'Visa',
-} as const;
-
-export enum PaymentType {
-  CASH = 'CASH',
-  DIGITAL = 'DIGITAL',
-  GIFT = 'GIFT',
-}
-
 /** Why a wallet or a processor gave the checkout nothing to pay with. */
 export enum paymentErrorType {
   genericError = 'genericError',

@@ -1,6 +1,6 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 import type { ReactNode } from 'react';
 import { of, throwError } from 'rxjs';
@@ -51,6 +51,7 @@ const giftCard = (currentBalance: number) => ({
 type Answer = object | Error | undefined;
 /** What the gateway keeps, and how it answers a change. */
 const gateway: {
+  isDown?: boolean;
   accounts: ({ accountIdentifier: string } | null)[];
   onChange: (name: string, input: Record<string, unknown>) => Answer;
   changes: string[];
@@ -62,7 +63,8 @@ function createProviders() {
     devtools: { enabled: false },
     link: new ApolloLink(({ operationName = '', variables }) => {
       if (operationName === 'UserAccounts') {
-        const { accounts } = gateway;
+        const { accounts, isDown } = gateway;
+        if (isDown) return throwError(() => new Error('500'));
         const userAccounts = {
           __typename: 'UserAccounts',
           count: accounts.length,
@@ -112,7 +114,7 @@ beforeEach(() => {
   jest.restoreAllMocks();
   updateUserInfo.mockClear();
   WebLocalStorage.clearAll();
-  Object.assign(gateway, { accounts: [], onChange: () => undefined, changes: [] });
+  Object.assign(gateway, { accounts: [], onChange: () => undefined, changes: [], isDown: false });
 });
 
 it('lists what can pay and keeps a default that can', async () => {
@@ -147,6 +149,17 @@ it('replaces a default that has run out, but not before the wallets have answere
     expect.objectContaining({ defaultCheckoutPaymentMethodId: 'good' }),
     { shouldMuteUserInfoErrors: true },
   );
+});
+
+it('waits for the stored cards through a bad moment', async () => {
+  Object.assign(gateway, { accounts: [card('good')], isDown: true });
+  const { result } = await open({ defaultAccountIdentifier: 'good' });
+  expect(result.current.loading).toBe(true);
+  gateway.isDown = false;
+  await waitFor(() => expect(result.current.checkoutPaymentMethodId).toBe('good'), {
+    timeout: 3000,
+  });
+  expect(result.current.loading).toBe(false);
 });
 
 describe('a card for one order', () => {

@@ -4,7 +4,6 @@ import { useAuthContext } from '@/state/auth';
 import type { UserInfoValues } from '@/state/auth/use-current-user';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { getConfigValue } from '@/utils/environment';
-import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { getPaymentMethodsState, getValidPaymentMethodId } from './method-selection';
@@ -44,7 +43,8 @@ export function useChosenMethods({
   oneTimeCard,
   isComplete,
   isQuickPayMethodSelected,
-  ...wallets
+  canUseApplePay,
+  canUseGooglePay,
 }: Input) {
   const { user, updateUserInfo } = useAuthContext();
   const enableCashPayment = useFlag(LaunchDarklyFlag.ENABLE_CASH_PAYMENT);
@@ -56,7 +56,6 @@ export function useChosenMethods({
 
   const details = user?.details;
   const storedDefaultId = details?.defaultAccountIdentifier || details?.defaultFdAccountId || '';
-  const { canUseApplePay, canUseGooglePay } = wallets;
   const paymentMethodId = choices.default ?? storedDefaultId;
   const prepaidPaymentMethodId = choices.defaultReload ?? details?.defaultPaymentAccountId ?? '';
   const paymentMethodHasBeenInit = choices.defaultReload !== undefined;
@@ -104,7 +103,12 @@ export function useChosenMethods({
     if (choice === undefined) return fallback;
     if (choice === '' || choice === CurrentSelectedMethodType.ADD_NEW_CARD) return choice;
     return (
-      getValidPaymentMethodId({ paymentMethodId: choice, paymentMethods, ...wallets }) || fallback
+      getValidPaymentMethodId({
+        paymentMethodId: choice,
+        paymentMethods,
+        canUseApplePay,
+        canUseGooglePay,
+      }) || fallback
     );
   };
   const checkoutPaymentMethodId = resolve(choices.checkout, defaultPaymentMethodId);

@@ -1,14 +1,10 @@
-import { usePathname } from 'expo-router';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { useAuthContext } from '@/state/auth';
 import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
-import { useStableCallback } from '@/utils/hooks/use-stable-callback';
-import { routes } from '@/utils/routing/routes';
 
 import { transformPaymentValues } from './card-values';
-import { isCashAppMinimumMet } from './cash-app-minimum';
 import {
   filterExpiredCreditCards,
   getValidPaymentMethodId,
@@ -29,8 +25,6 @@ import { useEnableCheckoutV2Experiment } from './use-enable-checkout-v2-experime
 import { usePaymentDetails } from './use-payment-details';
 import { usePaymentOperations } from './use-payment-operations';
 import { useScreenState } from './use-screen-state';
-
-const PAYMENT_ROUTES: readonly string[] = [routes.cartPayment, routes.cartCheckout];
 
 /**
  * The checkout wants a card that nobody has entered: the quickest other way to pay takes its place,
@@ -105,9 +99,10 @@ export function usePayment() {
     forgetScreens();
   }, [isAuthenticated]);
 
+  // Screens call it while they render: another list has to be another function.
+  const getPrepaidPaymentMethod = useCallback(() => findGiftCard(paymentMethods), [paymentMethods]);
   // For the screens that wait for something of their own.
   const [isBusy, setLoading] = useState(false);
-  const isPaying = PAYMENT_ROUTES.includes(usePathname());
   const value = useMemoAll({
     ...screens,
     ...details,
@@ -115,7 +110,7 @@ export function usePayment() {
     ...processor,
     ...wallets,
     ...operations,
-    getPrepaidPaymentMethod: useStableCallback(() => findGiftCard(paymentMethods)),
+    getPrepaidPaymentMethod,
     getBalanceFromPaymentMethods: getBalance,
     transformPaymentValues,
     /** The methods aren't there yet, or are being changed. */
@@ -125,10 +120,6 @@ export function usePayment() {
     savingPaymentMethods: isCheckoutV2 && isSavingDefault,
     noPaymentMethodsAvailable:
       haveAccountsAnswered && filterExpiredCreditCards(paymentMethods).length === 0,
-    showCashAppErrorMessage:
-      isPaying &&
-      isCashApp(checkoutPaymentMethodId) &&
-      !isCashAppMinimumMet(screens.orderGrandTotal),
   });
   useEffect(() => startPayment(value), [value]);
   return value;

@@ -13,10 +13,8 @@ export function useScreenState() {
   const { feCountryCode } = useLocale();
   const [typedReloadValues, setReloadPaymentValues] = useState<PaymentValues>();
   const [encryptionResult, setEncryptionResult] = useState<PageEncryptionResult | null>(null);
-  const [lastCommitOrderErrorDate, setLastCommitOrderErrorDate] = useState<number>();
   const [isQuickPayMethodSelected, setIsQuickPayMethodSelected] = useState(false);
   const [isAddPaymentMethodSuccess, setIsAddPaymentMethodSuccess] = useState(false);
-  const [orderGrandTotal, setOrderGrandTotal] = useState<number>();
   const [isCheckoutErrorsModalOpen, setIsCheckoutErrorsModalOpen] = useState(false);
   const [processingPayment, setProcessingPayment] = useState(false);
   const [isAddCreditCardModalVisible, setIsAddCreditCardModalVisible] = useState(false);
@@ -35,7 +33,6 @@ export function useScreenState() {
   const forgetScreens = useStableCallback(() => {
     setReloadPaymentValues(undefined);
     setEncryptionResult(null);
-    setOrderGrandTotal(undefined);
     setIsQuickPayMethodSelected(false);
     setIsAddPaymentMethodSuccess(false);
     setAccountToDelete('');
@@ -47,17 +44,11 @@ export function useScreenState() {
     setReloadPaymentValues,
     encryptionResult,
     setEncryptionResult,
-    /** In milliseconds. */
-    lastCommitOrderErrorDate,
-    setLastCommitOrderErrorDate,
     /** The guest chooses a card for the till: the order's method and the default stay. */
     isQuickPayMethodSelected,
     setIsQuickPayMethodSelected,
     isAddPaymentMethodSuccess,
     setIsAddPaymentMethodSuccess,
-    /** In cents. */
-    orderGrandTotal,
-    setOrderGrandTotal,
     isCheckoutErrorsModalOpen,
     setIsCheckoutErrorsModalOpen,
     processingPayment,

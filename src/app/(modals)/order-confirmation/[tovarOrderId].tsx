@@ -1,3 +1,3 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('OrderConfirmation');
+export default onDemand(async () => (await import('@/pages/orders/confirmation')).OrderConfirmation);

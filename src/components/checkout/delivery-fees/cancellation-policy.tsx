@@ -9,7 +9,7 @@ export function DeliveryCancellationPolicy() {
   const formatMessage = useFormatMessage();
   return (
     <Wrapper>
-      <Header variant="headerThree" mb="$1" textAlign="center" tabIndex={0}>
+      <Header variant="headerThree" accessibilityLevel={2} mb="$1" textAlign="center" tabIndex={0}>
         {formatMessage({ id: 'cancellationPolicyTitle' })}
       </Header>
       <Text variant="copyTwo" textAlign="center">

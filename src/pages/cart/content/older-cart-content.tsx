@@ -15,7 +15,8 @@ import { usePhoneInput } from './use-phone-input';
 /** The older checkout's cart: it also asks how the guest will get the order. */
 export function OlderCartContent() {
   const { disabled, offerIsValid } = useOfferProblems();
-  const { serverOrder } = useCartContext();
+  const { serverOrder, isOrderPriceLoading, vehicleDescription, setVehicleDescription } =
+    useCartContext();
   const { orderPhoneNumber } = useOrderContext();
   const { serviceMode, isDelivery } = useServiceModeContext();
   const flow = useFlag(LaunchDarklyFlag.ORDER_INJECTION_FLOW);
@@ -41,6 +42,9 @@ export function OlderCartContent() {
       <Details
         serverOrder={serverOrder}
         serviceMode={serviceMode}
+        isOrderPriceLoading={isOrderPriceLoading}
+        vehicleDescription={vehicleDescription}
+        setVehicleDescription={setVehicleDescription}
         isOrderTimedFire={flow === OrderInjectionFlowVariations.TIMED_FIRE}
         setAreDeliveryDetailsValid={setAreDeliveryDetailsValid}
         deliveryDetailsErrors={deliveryDetailsErrors}

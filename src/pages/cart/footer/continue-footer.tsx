@@ -137,20 +137,21 @@ export function ContinueFooter({
     setIsErrorsOpen(false);
   };
 
-  const loadingLabel = isOrderPricingRetryInProgress
-    ? 'thisMayTakeAFewSeconds'
-    : 'loadingYourOrder';
+  const loadingText = formatMessage({
+    id: isOrderPricingRetryInProgress ? 'thisMayTakeAFewSeconds' : 'loadingYourOrder',
+  });
   const continueButton = (
     <ActionButton
       fullWidth
       testID="cart-continue"
       isLoading={isLoading}
+      isLoadingText={loadingText}
       noLogOnLongLoading
       disabled={disabled || isTooLow || (hasErrors && (!offerIsValid || shouldSkipPriceOrder))}
       to={hasErrors ? undefined : to}
       onPress={press}
     >
-      {formatMessage({ id: isLoading ? loadingLabel : 'continue' })}
+      {formatMessage({ id: 'continue' })}
     </ActionButton>
   );
   const askAgainButton = (

@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-sheet';
+import { SheetHeader } from '@/components/action-sheet/sheet-header';
 import { PaymentMethodIcon } from '@/features/payment/methods/method-icon';
 import { useMethodTexts } from '@/features/payment/methods/use-method-texts';
 import {
@@ -8,7 +9,6 @@ import {
   ActionButtonSizes,
   ActionButtonVariants,
 } from '@/ruv/components/action-button';
-import { Actionsheet } from '@/ruv/components/actionsheet';
 import { Box, Divider, HStack, VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Pressable } from '@/ruv/components/pressable';
@@ -131,9 +131,10 @@ export function MethodSheet({
       onOpenEventMessage="Payment Method Drawer"
     >
       <ActionsheetContent alignItems="stretch" px="$0">
-        <Actionsheet.Header>
-          {formatMessage({ id: isReload ? 'loadWith' : 'selectPaymentMethodDrawer' })}
-        </Actionsheet.Header>
+        <SheetHeader
+          title={formatMessage({ id: isReload ? 'loadWith' : 'selectPaymentMethodDrawer' })}
+          onClose={onClose}
+        />
         <ScrollView style={{ flexShrink: 1 }}>
           <VStack role="radiogroup">
             {options.map((method) => (

@@ -10,6 +10,8 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { findPaymentMethod, type PaymentAccount } from '@/state/payment/payment-kinds';
 import { useUIContext } from '@/state/ui';
 
+import { Card } from '../widget';
+
 import { AcceptedMethods } from './accepted-methods';
 import { MethodSheet } from './method-sheet';
 import { SelectedMethod } from './selected-method';
@@ -46,15 +48,6 @@ interface Props {
 
 /** Two overlays at once don't go together: the next one waits until the sheet is down. */
 const SHEET_CLOSES_MS = 300;
-
-const Card = VStack.withConfig({
-  bg: 'white',
-  borderRadius: 'xl',
-  borderWidth: 1,
-  borderColor: 'token.border-color-default',
-  p: '$4',
-  gap: '$4',
-});
 
 const LoadingCard = () => (
   <Card>
@@ -100,7 +93,7 @@ function ReloadSection({ reload, onChange }: { reload: Reload; onChange: () => v
       {reload.methods.length > 0 ? (
         <SelectedMethod
           method={findPaymentMethod(reload.methods, reload.selectedMethodId)}
-          testID="change-reload-payment-btn"
+          testID="checkout-reload"
           onChange={onChange}
         />
       ) : (
@@ -142,7 +135,7 @@ export function PaymentMethodSelector({
       <Card>
         <SelectedMethod
           method={findPaymentMethod(methods, selectedMethodId)}
-          testID="change-payment-btn"
+          testID="checkout-payment"
           isDisabled={isDisabled}
           onChange={() => open(false)}
         />

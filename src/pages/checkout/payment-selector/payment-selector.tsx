@@ -58,6 +58,12 @@ export function PaymentSelector() {
   const { reloadPaymentMethods, selectedReloadPaymentMethod } = usePrepaidsPaymentMethods();
   useForgottenCard(serviceMode);
 
+  // They may be there now; if not, the guest is told.
+  const { haveAccountsFailed, getPaymentMethods } = payment;
+  useEffect(() => {
+    if (haveAccountsFailed) void getPaymentMethods();
+  }, [haveAccountsFailed, getPaymentMethods]);
+
   const methodId = getPaymentMethodId(checkoutPaymentMethod);
   const logSelected = useEffectEvent(() => {
     if (checkoutPaymentMethod) logMethodSelected(checkoutPaymentMethod);

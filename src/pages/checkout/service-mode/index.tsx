@@ -1,3 +1,5 @@
+import { PickupSelector } from '@/components/checkout/pickup-details/pickup-selector';
+import { PickupTimeSection } from '@/components/checkout/pickup-details/pickup-time-section';
 import { VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Text } from '@/ruv/components/text';
@@ -6,7 +8,6 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useCheckoutContext } from '../state/context';
 import { ChangeButton, Widget, WidgetText } from '../widget';
 
-import { ServiceModeSelector } from './service-mode-selector';
 import { useServiceModeWidget } from './use-service-mode-widget';
 import { VehicleDescriptionMobilePickup } from './vehicle-description';
 
@@ -53,10 +54,15 @@ export function ServiceModeWidget() {
           onChange={setVehicleDescription}
         />
       ) : null}
-      <ServiceModeSelector
+      {widget.isOrderTimedFire ? (
+        <VStack mt="$4">
+          <PickupTimeSection isDisabled={isCheckoutLoading} />
+        </VStack>
+      ) : null}
+      <PickupSelector
         isOpen={widget.isServiceModeSelectorOpen}
         onClose={() => widget.setIsServiceModeSelectorOpen(false)}
-        serviceModeOptions={widget.serviceModeOptions}
+        availableServiceModes={widget.serviceModeOptions}
         handleSelectServiceMode={widget.handleSelectServiceMode}
       />
     </VStack>

@@ -10,7 +10,7 @@ import { primitive } from '@/ruv/themes/zu/primitives';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { reportTileImageLoaded, reportTilePress } from './tile-events';
-import { toImageSource, useTileTakeover } from './tile-takeover';
+import { toImageSource, useTileTakeover, type TileTakeover } from './tile-takeover';
 
 /** A tile is as high as its picture, so that nothing moves when the picture comes. */
 export const TILE_PICTURE = { width: '148px', height: '132px' } as const;
@@ -58,19 +58,18 @@ export function Tile({
   const decoration = toImageSource(takeover?.section?.sectionImage);
   return (
     <LinkBase
-      {...FRAME}
+      style={takeover ? [styles.frame, getFrameStyle(takeover)] : styles.frame}
       android_ripple={RIPPLE}
       linkPath={linkPath}
       href={href}
       dd-action-name={reportedName ?? undefined}
       accessibilityHint={formatMessage({ id: 'select' })}
       onPress={href ? undefined : () => reportTilePress({ id, name: reportedName, isProduct })}
-      bg={(takeover?.isProduct ? takeover.section?.itemBackgroundColor : 'white') as 'white'}
     >
       {background ? <Image source={background} style={StyleSheet.absoluteFill} /> : null}
       <Picture
         {...TILE_PICTURE}
-        bg={TILE_PICTURE_GROUND as 'white'}
+        style={styles.picture}
         image={image}
         alt={alt}
         onImageLoaded={() => reportTileImageLoaded(id)}
@@ -92,27 +91,33 @@ export function Tile({
   );
 }
 
-const getNameStyle = ({
-  isProduct,
-  section,
-  fontFamily,
-}: NonNullable<ReturnType<typeof useTileTakeover>>) => ({
+/** The campaign's own products lie on its colour, if it has one for them. */
+const getFrameStyle = ({ isProduct, section }: TileTakeover) =>
+  isProduct ? { backgroundColor: section?.itemBackgroundColor ?? 'transparent' } : undefined;
+
+const getNameStyle = ({ isProduct, section, fontFamily }: TileTakeover) => ({
   maxWidth: section?.titleMaxWidth,
   ...(isProduct && { fontFamily }),
 });
 
-const FRAME = {
-  flexDirection: 'row',
-  alignItems: 'center',
-  mx: '$3',
-  mt: '$3',
-  borderRadius: '2xl',
-  overflow: 'hidden',
-} as const;
 const RIPPLE = { color: primitive.$blackOpacity10, foreground: true };
-export const TileSkeletonFrame = HStack.withConfig({ ...FRAME, bg: 'white' });
 const Words = VStack.withConfig({ flex: 1, px: '$3', gap: '$2' });
 const Name = Header.withConfig({ variant: 'headerTwo', mb: '$0', numberOfLines: 3 });
 const Facts = HStack.withConfig({ alignItems: 'baseline', flexWrap: 'wrap', columnGap: '$3' });
 const Price = Text.withConfig({ bold: true, fontSize: 18, lineHeight: 24 });
 const Calories = Text.withConfig({ variant: 'copyTwo', color: 'blackOpacity.70' });
+
+// A style sheet: a link works out style props anew for each of the many tiles.
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: primitive.spacing.$3,
+    marginTop: primitive.spacing.$3,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: 'white',
+  },
+  picture: { backgroundColor: TILE_PICTURE_GROUND },
+});
+export const tileFrameStyle = styles.frame;

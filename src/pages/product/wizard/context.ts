@@ -3,10 +3,9 @@ import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
 import type { ModifierQuantities } from '@/state/menu/unified/slot-selections';
 import { createStrictContext } from '@/utils/create-strict-context';
 
-import type { Configuration } from './configuration';
+import type { FlowDirection } from '../frame/slide-in-view';
 
-/** Where a step comes from when it slides in. */
-export type FlowDirection = 'forward' | 'backward';
+import type { Configuration } from './configuration';
 
 /** The open product page. Its commands work on the latest choices, also several in one go. */
 export interface ProductWizard extends Configuration {

@@ -9,6 +9,9 @@ import type { SlotsSelections } from '@/state/menu/unified/slot-selections';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { deepEqual } from '@/utils/equality';
 
+import type { FlowDirection } from '../frame/slide-in-view';
+import { useLatestState } from '../frame/use-latest-state';
+
 import {
   chooseAspectOption,
   chooseModifiers,
@@ -19,22 +22,11 @@ import {
   type Configuration,
   type Opened,
 } from './configuration';
-import { ProductWizardContext, type FlowDirection, type ProductWizard } from './context';
+import { ProductWizardContext, type ProductWizard } from './context';
 import { UnavailableProduct } from './unavailable-product';
 
-/** The configuration as last changed, also for what reads it before the next render. */
-function useConfiguration(initial: Configuration) {
-  const latest = useRef(initial);
-  const [configuration, setConfiguration] = useState(initial);
-  const change = (to: (held: Configuration) => Configuration) => {
-    latest.current = to(latest.current);
-    setConfiguration(latest.current);
-  };
-  return { configuration, latest, change };
-}
-
 function useWizard(opened: Opened, initial: Configuration, initialQuantity: number): ProductWizard {
-  const { configuration, latest, change } = useConfiguration(initial);
+  const { state: configuration, latest, change } = useLatestState(initial);
   const [productQuantity, setProductQuantity] = useState(initialQuantity);
   const [showCloseDialog, setShowCloseDialog] = useState(false);
   const [flowDirection, setFlowDirection] = useState<FlowDirection>('forward');

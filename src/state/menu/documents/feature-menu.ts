@@ -42,7 +42,9 @@ export function useFeatureMenu(): {
   /** Asks again after a failure. */
   refetchFeatureMenu: () => Promise<unknown>;
 } {
-  const { data, loading, refetch } = useCachedFeatureMenu({ variables: { featureMenuId: FEATURE_MENU_ID } });
+  const { data, loading, refetch } = useCachedFeatureMenu({
+    variables: { featureMenuId: FEATURE_MENU_ID },
+  });
   const featureMenu = data?.FeatureMenu ?? null;
   const variant = useMenuVariant(featureMenu);
   const menuId = variant?.menuVariantId || featureMenu?.defaultMenu?._id || '';

@@ -6,13 +6,13 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { isCombo } from '@/state/menu/unified/menu-entry';
 import { routes } from '@/utils/routing/routes';
 
+import { CtaButton } from '../../frame/cta-button';
+import { ProductStepper } from '../../frame/product-stepper';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { useAddToCart } from '../use-add-to-cart';
 import { useProductTotalPrice } from '../use-total-price';
 
-import { CtaButton } from './cta-button';
-import { ProductStepper } from './product-stepper';
 import { getUnitsLeft } from './units-in-cart';
 
 /** Where a reward or an offer decides how many, there is nothing to count. */
@@ -27,7 +27,8 @@ function useIsQuantityOpen(): boolean {
 /** How many, for how much, and into the cart. */
 export function AddToCartCta() {
   const formatMessage = useFormatMessage();
-  const { selectedProduct, productQuantity, slotsSelections } = useProductWizardContext();
+  const { selectedProduct, productQuantity, slotsSelections, setProductQuantity } =
+    useProductWizardContext();
   const { cartIdEditing, rewardBenefitId, closeWizard } = useProductWizardFlow();
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
   const { cartEntries: waitingEntries } = useMinimalCart();
@@ -55,7 +56,12 @@ export function AddToCartCta() {
   return (
     <>
       {isQuantityOpen && !isLimitReached ? (
-        <ProductStepper max={unitsLeft} productName={itemName} />
+        <ProductStepper
+          quantity={productQuantity}
+          max={unitsLeft}
+          productName={itemName}
+          onChange={setProductQuantity}
+        />
       ) : null}
       <CtaButton
         testID="product-home-action-button"

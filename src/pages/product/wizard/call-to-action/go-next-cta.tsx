@@ -1,12 +1,11 @@
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { isCombo, type MenuEntryDto } from '@/state/menu/unified/menu-entry';
 
+import { CtaButton } from '../../frame/cta-button';
 import { useProductWizardContext, type ProductWizard } from '../context';
 import type { FlowStep } from '../flow/build-flow';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { isCustomization, ProductWizardStep } from '../steps';
-
-import { CtaButton } from './cta-button';
 
 /** Whether the current step still waits for the guest's choice. */
 function isChoiceMissing(

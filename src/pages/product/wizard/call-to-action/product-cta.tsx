@@ -5,13 +5,13 @@ import { DEFAULT_SLOT_KEY } from '@/state/menu/unified/slot-selections';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { WEB_APP_CTA_MAX_WIDTH } from '@/utils/constants';
 
+import { MissingChoiceCta } from '../../frame/missing-choice-cta';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { isCustomization, ProductWizardStep } from '../steps';
 
 import { AddToCartCta } from './add-to-cart-cta';
 import { GoNextCta } from './go-next-cta';
-import { MissingModifierSelectionCta } from './missing-modifier-selection-cta';
 import { getRequiredModifierInformation } from './required-modifier';
 import { UpdateItemCta } from './update-item-cta';
 
@@ -37,7 +37,17 @@ function useMissingModifier() {
 function CurrentCta() {
   const { currentFlowStep, nextFlowStep } = useProductWizardFlow();
   const missing = useMissingModifier();
-  if (missing) return <MissingModifierSelectionCta modifierInformation={missing} />;
+  if (missing) {
+    const { modifier, modifierQuantity, modifierRemainingSelections } = missing;
+    return (
+      <MissingChoiceCta
+        name={modifier.name?.locale ?? ''}
+        min={modifierQuantity.min ?? 0}
+        max={modifierQuantity.max ?? 0}
+        remaining={modifierRemainingSelections}
+      />
+    );
+  }
   if (currentFlowStep.step === ProductWizardStep.ProductCustomization) return <UpdateItemCta />;
   return nextFlowStep ? <GoNextCta nextFlowStep={nextFlowStep} /> : <AddToCartCta />;
 }

@@ -1,9 +1,8 @@
 import { useFormatMessage } from '@/state/intl/format-message';
 
+import { CtaButton } from '../../frame/cta-button';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
-
-import { CtaButton } from './cta-button';
 
 /** Keeps what was changed in a slot, and goes back to the product. */
 export function UpdateItemCta() {

@@ -1,17 +1,13 @@
-import { ScrollView } from 'react-native';
-
 import { InnerLayout, LayoutContainer } from '@/components/layout-container';
-import { FullWidthAutoHeightImage } from '@/components/picture';
-import { toImageSource } from '@/pages/menu/tiles/tile-takeover';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { ComboSlotType, getComboSlotType } from '@/state/menu/unified/classify';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { isCombo } from '@/state/menu/unified/menu-entry';
 
+import { ProductScroll } from '../../frame/product-scroll';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
-import { ProductCustomizationModifiers } from '../modifiers/product-customization-modifiers';
+import { ProductCustomizationModifiers } from '../customize/product-customization-modifiers';
 import { ProductCustomizationDrinks } from '../sides-and-drinks/product-customization-drinks';
 import { ProductCustomizationSides } from '../sides-and-drinks/product-customization-sides';
 
@@ -44,24 +40,19 @@ function SlotChoices({ slotType }: { slotType: ComboSlotType }) {
 /** One slot of the product: which item is in it, and what can be changed on that. */
 export function ProductCustomization() {
   const { indexedMenu } = useUnifiedMenuContext();
-  const { id, currentFlowStep } = useProductWizardFlow();
-  const { backgroundColor, backgroundImage } = useAppTakeoverPdp(id);
+  const { currentFlowStep } = useProductWizardFlow();
   const slotType = getComboSlotType(indexedMenu, currentFlowStep.slotKey);
   const title = useTitle(slotType);
-  const campaignImage = toImageSource(backgroundImage);
   return (
     <>
       <ProductDetailHeader title={title} />
-      <ScrollView showsVerticalScrollIndicator={false} style={{ flex: 1, backgroundColor }}>
-        {campaignImage ? (
-          <FullWidthAutoHeightImage source={campaignImage} style={{ position: 'absolute' }} />
-        ) : null}
+      <ProductScroll>
         <LayoutContainer isFullContainer>
           <InnerLayout py="$2">
             <SlotChoices slotType={slotType} />
           </InnerLayout>
         </LayoutContainer>
-      </ScrollView>
+      </ProductScroll>
     </>
   );
 }

@@ -1,33 +1,19 @@
-import { ConfirmDialog } from '@/components/dialog/confirm-dialog';
-import { useFormatMessage } from '@/state/intl/format-message';
-
+import { CloseQuestion, UnsavedChangesQuestion } from '../../frame/questions';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { ProductWizardStep } from '../steps';
-
-import { BodyComponent } from './body-component';
 
 const isSlotOpen = (step: ProductWizardStep) => step === ProductWizardStep.ProductCustomization;
 
 /** Asks before the choices of several steps are lost. */
 export function CloseConfirmationDialog() {
-  const formatMessage = useFormatMessage();
   const { showCloseDialog, setShowCloseDialog, restoreSlotsSelectionSnapshot } =
     useProductWizardContext();
   const { currentFlowStep, closeWizard } = useProductWizardFlow();
   const hide = () => setShowCloseDialog(false);
   return (
-    <ConfirmDialog
+    <CloseQuestion
       showDialog={showCloseDialog && !isSlotOpen(currentFlowStep.step)}
-      modalAppearanceEventMessage="Product Detail Close Dialog"
-      bodyComponent={
-        <BodyComponent
-          heading={formatMessage({ id: 'productDetailCloseHeading' })}
-          content={formatMessage({ id: 'productDetailCloseContent' })}
-        />
-      }
-      confirmLabel={formatMessage({ id: 'leaveNow' })}
-      cancelLabel={formatMessage({ id: 'continueCustomizing' })}
       onConfirm={() => {
         restoreSlotsSelectionSnapshot();
         hide();
@@ -41,7 +27,6 @@ export function CloseConfirmationDialog() {
 
 /** Asks what becomes of the changes in one slot. Either answer leads back to the product. */
 export function UnsavedChangesDialog() {
-  const formatMessage = useFormatMessage();
   const {
     showCloseDialog,
     setShowCloseDialog,
@@ -57,17 +42,8 @@ export function UnsavedChangesDialog() {
     goToPreviousStep();
   };
   return (
-    <ConfirmDialog
+    <UnsavedChangesQuestion
       showDialog={showCloseDialog && isSlotOpen(currentFlowStep.step)}
-      modalAppearanceEventMessage="Confirmation: Product Wizard - Discard Unsaved Changes"
-      bodyComponent={
-        <BodyComponent
-          heading={formatMessage({ id: 'unsavedChangesModalHeader' })}
-          content={formatMessage({ id: 'unsavedChangesModalDescription' })}
-        />
-      }
-      confirmLabel={formatMessage({ id: 'saveChanges' })}
-      cancelLabel={formatMessage({ id: 'leaveWithoutSaving' })}
       onConfirm={leave(clearSlotsSelectionSnapshot)}
       onCancel={leave(restoreSlotsSelectionSnapshot)}
       onDismiss={hide}

@@ -5,12 +5,12 @@ import { primitive } from '@/ruv/themes/zu/primitives';
 import { useAppTakeoverPdp } from '@/state/app-takeover';
 import { maybePlayAudioOnce, useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
 
+import { SlideInView } from '../../frame/slide-in-view';
+import { productDetailFlowContainerStyles } from '../../frame/step-frame';
 import { useProductWizardContext } from '../context';
 import { ProductCustomization } from '../customize/product-customization';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { ProductHome } from '../home/product-home';
-import { SlideInView } from '../slide-in-view';
-import { productDetailFlowContainerStyles } from '../step-frame';
 import { isCustomization, ProductWizardStep } from '../steps';
 
 import { CloseConfirmationDialog, UnsavedChangesDialog } from './dialogs';

@@ -6,7 +6,8 @@ import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 import { stringToBool } from '@/utils/routing/string-to-bool';
 import { useRoute } from '@/utils/routing/use-route';
 
-import { useProductWizardContext, type FlowDirection } from '../context';
+import type { FlowDirection } from '../../frame/slide-in-view';
+import { useProductWizardContext } from '../context';
 import { ProductWizardStep } from '../steps';
 import type { FlowStep } from './build-flow';
 

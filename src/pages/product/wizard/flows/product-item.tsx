@@ -1,6 +1,6 @@
 import { Box } from '@/ruv/components/box';
 
-import { ProductCustomizationModifiers } from '../modifiers/product-customization-modifiers';
+import { ProductCustomizationModifiers } from '../customize/product-customization-modifiers';
 
 /** An item has all that can be changed on it right below its picture. */
 export const ProductItem = () => (

@@ -19,6 +19,7 @@ import {
   type SlotsSelections,
 } from '@/state/menu/unified/slot-selections';
 
+import type { SlotRow } from '../../frame/product-rows';
 import { computeMenuItemPrice } from '../item-price';
 import { fillEmptySlots } from '../slot-defaults';
 
@@ -27,18 +28,6 @@ export interface ProductSelection {
   name: string;
   /** How much of it; the most comes first. */
   multiplier: number;
-}
-
-/** What a product consists of, as it is listed. */
-export interface SlotRow {
-  slotKey: string;
-  isCustomizable: boolean;
-  name: string;
-  /** A content image reference as JSON text. */
-  image?: string;
-  /** Cents by which the choice differs from the usual one; absent when it doesn't. */
-  price?: number;
-  selections: ProductSelection[];
 }
 
 interface Slot {

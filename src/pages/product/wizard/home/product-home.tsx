@@ -1,8 +1,4 @@
-import { ScrollView } from 'react-native';
-
 import { InnerLayout } from '@/components/layout-container';
-import { FullWidthAutoHeightImage } from '@/components/picture';
-import { toImageSource } from '@/pages/menu/tiles/tile-takeover';
 import { VStack } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -11,6 +7,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { isCombo, isItem, type MenuEntryDto } from '@/state/menu/unified/menu-entry';
 import { getFirstOption } from '@/state/menu/unified/products';
 
+import { ProductScroll } from '../../frame/product-scroll';
 import { useProductWizardContext } from '../context';
 import { ProductDetailHeader } from '../customize/product-detail-header';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
@@ -74,23 +71,15 @@ export function ProductHome() {
   const title = useTitle();
   const { selectedProduct } = useProductWizardContext();
   const { id, cartIdEditing, currentFlowStep } = useProductWizardFlow();
-  const { backgroundColor, backgroundImage } = useAppTakeoverPdp(id);
+  const { backgroundColor } = useAppTakeoverPdp(id);
   const { step } = currentFlowStep;
   const isReview = step === ProductWizardStep.PickerReview;
   const isHome = step === ProductWizardStep.ProductHome;
   const isAboutProduct = isHome || isReview || cartIdEditing !== '';
-  const campaignImage = toImageSource(backgroundImage);
   return (
     <>
       <ProductDetailHeader title={title} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        style={{ flex: 1, backgroundColor: backgroundColor ?? primitive.$white }}
-        contentContainerStyle={{ flexGrow: 1 }}
-      >
-        {campaignImage ? (
-          <FullWidthAutoHeightImage source={campaignImage} style={{ position: 'absolute' }} />
-        ) : null}
+      <ProductScroll>
         {isAboutProduct ? (
           <ProductOverview
             productTitle={isReview ? (selectedProduct.name?.locale ?? '') : undefined}
@@ -107,7 +96,7 @@ export function ProductHome() {
             <ProductNutrition />
           </ProductInformationSection>
         ) : null}
-      </ScrollView>
+      </ProductScroll>
     </>
   );
 }

@@ -1,47 +1,15 @@
 import { useState } from 'react';
 
-import { ConfirmDialog } from '@/components/dialog/confirm-dialog';
 import { ListCardGroup } from '@/components/product/product-card/list-card-group';
-import { useFormatMessage } from '@/state/intl/format-message';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 
+import { PickerAspectsUpdateQuestion } from '../../frame/questions';
+import { SelectorContainer } from '../../frame/step-frame';
 import { useProductWizardContext } from '../context';
-import { BodyComponent } from '../detail/body-component';
-import { SelectorContainer } from '../step-frame';
 
 import { getPickerAspects } from './aspect-options';
 import { PickerAspectOption } from './picker-aspect-option';
-
-/** Asks before another choice undoes what the guest has changed on the product. */
-function PickerAspectsUpdateDialog({
-  showDialog,
-  onConfirm,
-  onCancel,
-}: {
-  showDialog: boolean;
-  onConfirm: () => void;
-  onCancel: () => void;
-}) {
-  const formatMessage = useFormatMessage();
-  return (
-    <ConfirmDialog
-      showDialog={showDialog}
-      modalAppearanceEventMessage="Confirmation: Picker Aspect will Reset Customizations to Default"
-      bodyComponent={
-        <BodyComponent
-          heading={formatMessage({ id: 'productDetailResetHeading' })}
-          content={formatMessage({ id: 'productDetailResetContent' })}
-        />
-      }
-      confirmLabel={formatMessage({ id: 'reset' })}
-      cancelLabel={formatMessage({ id: 'discard' })}
-      onConfirm={onConfirm}
-      onCancel={onCancel}
-      onDismiss={onCancel}
-    />
-  );
-}
 
 /** One thing that a picker asks, such as the size. */
 export function PickerAspectSelector({
@@ -84,13 +52,14 @@ export function PickerAspectSelector({
           />
         )}
       />
-      <PickerAspectsUpdateDialog
+      <PickerAspectsUpdateQuestion
         showDialog={pendingId !== undefined}
         onConfirm={() => {
           if (pendingId) selectPickerAspectOption(pickerAspectId, pendingId);
           setPendingId(undefined);
         }}
         onCancel={() => setPendingId(undefined)}
+        onDismiss={() => setPendingId(undefined)}
       />
     </SelectorContainer>
   );

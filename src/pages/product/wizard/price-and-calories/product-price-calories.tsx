@@ -1,11 +1,7 @@
-import { useEffect } from 'react';
-
-import { HStack } from '@/ruv/components/box';
-import { Span, Text } from '@/ruv/components/text';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
 import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
-import { emitEvent, EventName } from '@/utils/performance/event-bus';
 
+import { PriceLine } from '../../frame/price-line';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { useProductTotalPrice } from '../use-total-price';
@@ -36,32 +32,13 @@ export function ProductPriceCalories({ small = false, showPlusSign = false }: Pr
     cartIdEditing,
     rewardBenefitId,
   );
-  const calories = useProductCalories(selectedProduct);
-  useEffect(() => emitEvent(EventName.MENU_ITEM_CALORIES_LOADED), [calories]);
-
   return (
-    <HStack
-      accessible
-      accessibilityLabel={`${formattedTotalPrice} ${calories}`}
-      width="full"
-      alignItems="center"
-      justifyContent="center"
-      gap="$2"
-    >
-      <Text
-        variant={small ? 'copyTwo' : 'copyOne'}
-        size={small ? undefined : 'lg'}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-      >
-        {showPlusSign ? <Span bold>+</Span> : null}
-        <Span bold testID="product-total-price">
-          {formattedTotalPrice}
-        </Span>
-        {' | '}
-        <Span testID="product-total-calories">{calories}</Span>
-      </Text>
-      {small ? null : <OverSodiumLimitWarning />}
-    </HStack>
+    <PriceLine
+      price={formattedTotalPrice}
+      calories={useProductCalories(selectedProduct)}
+      small={small}
+      showPlusSign={showPlusSign}
+      icon={small ? null : <OverSodiumLimitWarning />}
+    />
   );
 }

@@ -4,12 +4,12 @@ import { logButtonClick } from '@/state/amplitude/clicks';
 import { ClickEventComponentNames } from '@/state/amplitude/event-names';
 import { getDrinkCategory, type DrinkCategory } from '@/state/menu/unified/classify';
 
-import { useProductWizardContext, type FlowDirection } from '../context';
+import { ProductCustomizationDrinksTabs } from '../../frame/drinks-tabs';
+import { SlideInView, type FlowDirection } from '../../frame/slide-in-view';
+import { SelectorContainer } from '../../frame/step-frame';
+import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
-import { SlideInView } from '../slide-in-view';
-import { SelectorContainer } from '../step-frame';
 
-import { ProductCustomizationDrinksTabs } from './product-customization-drinks-tabs';
 import { SlotItemGrid } from './slot-item-grid';
 import { useSlotItems } from './use-slot-items';
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { SelectorContainer } from '../../frame/step-frame';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
-import { ProductCustomizationModifiers } from '../modifiers/product-customization-modifiers';
-import { SelectorContainer } from '../step-frame';
+import { ProductCustomizationModifiers } from '../customize/product-customization-modifiers';
 
 import { SlotItemGrid } from './slot-item-grid';
 import { useSlotItems } from './use-slot-items';

@@ -10,7 +10,7 @@ import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
-import { ProductCustomizationModifiers } from '../modifiers/product-customization-modifiers';
+import { ProductCustomizationModifiers } from '../customize/product-customization-modifiers';
 
 /** The sides or drinks of a slot. What can be changed on the chosen one opens below its row. */
 export function SlotItemGrid({

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+
+const LUNCH = {
+  cartId: 'line-1',
+  lineId: 'line-1',
+  _id: 'item-flame-classic',
+  sanityId: 'item-flame-classic',
+  type: 'Item',
+  name: 'Flame Classic',
+  quantity: 3,
+  price: 1797,
+  children: [],
+};
+const DELIVERY = {
+  deliveryAddress: {
+    addressLine1: '900 Brickell Ave',
+    city: 'Miami',
+    state: 'FL',
+    zip: '33131',
+    country: 'USA',
+  },
+  deliveryInstructions: '',
+  quoteId: 'quote',
+  orderPhoneNumber: '+13055550100',
+};
+
+/** The order's button, once it says what will be paid. */
+const priced = (page: Page) => page.getByTestId('place-order-button').filter({ hasText: '$' });
+
+async function placeOrder(page: Page, sandbox: Sandbox) {
+  await priced(page).click();
+  await expect(page).toHaveURL(/order-confirmation/, { timeout: 30_000 });
+  const commit = sandbox
+    .received('gateway')
+    .map(({ body }) => body as { operationName: string; variables: Record<string, unknown> })
+    .find(({ operationName }) => operationName === 'CommitOrder');
+  return commit?.variables as {
+    input: { fireOrderIn: number; vehicle?: unknown };
+    delivery?: { tipCents?: number };
+  };
+}
+
+async function prepareLunch(page: Page, serviceMode: string) {
+  await chooseRestaurant(page);
+  await openApp(page);
+  await signIn(page);
+  await fillCart(page, [LUNCH]);
+  await page.evaluate(
+    (order) => localStorage.setItem('TOVAR::ORDER', JSON.stringify(order)),
+    DELIVERY,
+  );
+  await page.addInitScript(
+    (mode) => localStorage.setItem('TOVAR::SERVICE_MODE', JSON.stringify({ serviceMode: mode })),
+    serviceMode,
+  );
+}
+
+const setFlags = (sandbox: Sandbox, flags: Record<string, unknown>) =>
+  fetch(`${sandbox.url}/__control/flags`, { method: 'POST', body: JSON.stringify(flags) });
+
+const LANE = {
+  'enable-mobile-drive-thru-service-mode': true,
+  'mobile-order-drive-thru-stores': '1101',
+};
+const PICKUPS = [
+  { kind: 'TAKEOUT', flags: {}, hasVehicle: false },
+  { kind: 'EAT_IN', flags: {}, hasVehicle: false },
+  { kind: 'DRIVE_THRU', flags: { 'enable-mobile-order-drive-thru-lane': true }, hasVehicle: true },
+  { kind: 'MOBILE_ORDER_DRIVE_THRU', flags: LANE, hasVehicle: true },
+];
+
+for (const { kind, flags, hasVehicle } of PICKUPS) {
+  test(`a guest far away has lunch ready later, by ${kind}`, async ({ page, sandbox, errors }) => {
+    const phone = await page.context().newCDPSession(page);
+    await phone.send('Emulation.setTimezoneOverride', { timezoneId: 'America/Los_Angeles' });
+    await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE', ...flags });
+    await prepareLunch(page, kind === 'TAKEOUT' ? 'EAT_IN' : 'TAKEOUT');
+    await openApp(page, '/checkout');
+
+    await priced(page).waitFor();
+    await page.getByTestId('checkout-service-mode').getByTestId('change-btn').click();
+    await page.getByTestId(`service-mode-${kind}`).click();
+    if (hasVehicle) await page.getByTestId('vehicle-description').fill('  red van');
+
+    const times = page.getByTestId('pickup-times').getByRole('radio');
+    await expect(times).toHaveCount(6);
+    // The clock on the wall in Miami, not on the phone.
+    const now = Math.floor(sandbox.world.clock.now().getTime() / 300_000) * 300_000;
+    const format = new Intl.DateTimeFormat('en-US', {
+      timeStyle: 'short',
+      timeZone: 'America/New_York',
+    });
+    const wanted = format.format(now + 30 * 60_000).replace(/\s/g, ' ');
+    await times.getByText(wanted).click();
+
+    const { input } = await placeOrder(page, sandbox);
+    // In 25 to 30 minutes, less the four that the kitchen takes.
+    expect(input.fireOrderIn / 60).toBeGreaterThan(20);
+    expect(input.fireOrderIn / 60).toBeLessThanOrEqual(26);
+    expect(JSON.stringify(input).includes('red van')).toBe(hasVehicle);
+    expect(errors).toEqual([]);
+  });
+}
+
+test('the courier gets the tip that the guest has read', async ({ page, sandbox, errors }) => {
+  await prepareLunch(page, 'DELIVERY');
+  await openApp(page, '/checkout');
+  const tip = page.getByTestId('checkout-tip');
+  await expect(tip.getByRole('radio', { name: '18% tip' })).toBeChecked();
+  await priced(page).waitFor();
+  const before = await priced(page).innerText();
+
+  await tip.getByRole('radio', { name: 'Other tip' }).click();
+  await tip.getByTestId('customTipInput').fill('60');
+  await expect(tip.getByRole('alert')).toHaveText(/more than \$50/);
+  await tip.getByTestId('customTipInput').fill('4,5');
+  await expect(tip.getByRole('alert')).toBeHidden();
+  await expect(priced(page)).not.toHaveText(before);
+
+  const { delivery } = await placeOrder(page, sandbox);
+  expect(delivery?.tipCents).toBe(450);
+  expect(errors).toEqual([]);
+});

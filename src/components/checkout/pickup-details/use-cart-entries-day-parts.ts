@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+
+import type { CartEntry } from '@/state/cart/cart-entry';
+import { getMenuItemDayParts } from '@/state/menu/day-parts';
+import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
+import { useUnifiedMenuContext } from '@/state/menu/unified/context';
+import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+
+type DayPartKeys = readonly string[];
+const NONE: readonly never[] = [];
+
+/** Fetches what the older menu says of the cart's lines. An offer's line has nothing there. */
+export function useCartEntriesMenuObjects() {
+  const { asyncGetMenuObject } = useMenuOptionsContext();
+  const getCartEntriesMenuObjects = useStableCallback((entries: readonly CartEntry[]) =>
+    Promise.all(
+      entries.flatMap((entry) => {
+        const id = maybeMapCartEntryToMenuObjectIdentifier(entry);
+        if (!id || !entry._id || !entry.name) return [];
+        return asyncGetMenuObject(id).then(({ data }) => ({ data, entry }));
+      }),
+    ),
+  );
+  return { getCartEntriesMenuObjects };
+}
+
+/** By line, as the older menu has them. */
+function useDocumentsDayParts(cartEntries: readonly CartEntry[]): readonly DayPartKeys[] {
+  const { filterForAvailability } = useMenuOptionsContext();
+  const { getCartEntriesMenuObjects } = useCartEntriesMenuObjects();
+  const [dayParts, setDayParts] = useState<readonly DayPartKeys[]>(NONE);
+
+  // The filter changes with the menu, which may not have been there before.
+  useEffect(() => {
+    let isOutdated = false;
+    getCartEntriesMenuObjects(cartEntries).then(
+      (objects) => {
+        if (!isOutdated) setDayParts(objects.map(({ data }) => getMenuItemDayParts(data)));
+      },
+      // What was known stays.
+      (error: unknown) => logger.warn({ error, message: "The cart's day parts are not known" }),
+    );
+    return () => {
+      isOutdated = true;
+    };
+  }, [cartEntries, filterForAvailability, getCartEntriesMenuObjects]);
+  return dayParts;
+}
+
+/** For each line that is sold at some times only: those parts of the day that go on now. */
+export function useCartEntriesDayParts(cartEntries: readonly CartEntry[]) {
+  const isUnified = useEnableUnifiedMenu();
+  const { indexedMenu } = useUnifiedMenuContext();
+  const { activeDayParts } = useMainMenuContext();
+  const inDocuments = useDocumentsDayParts(isUnified ? NONE : cartEntries);
+  const dayParts = isUnified
+    ? cartEntries.map(({ _id }) => indexedMenu.find(_id)?.dayParts ?? NONE)
+    : inDocuments;
+  const cartEntriesActiveDayParts = dayParts
+    .map((keys) => keys.map((key) => key.toLowerCase()))
+    .map((keys) => activeDayParts.filter(({ key }) => keys.includes(key.toLowerCase())))
+    .filter((active) => active.length > 0);
+  return { cartEntriesActiveDayParts };
+}

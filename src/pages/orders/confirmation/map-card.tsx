@@ -1,0 +1,148 @@
+import { useEffect } from 'react';
+
+import { StoreSanityOrderEta } from '@/components/store/sanity-order-eta';
+import type { OrderFragment } from '@/generated/graphql-gateway';
+import { openUrl } from '@/platform/open-url';
+import { Box, HStack, VStack } from '@/ruv/components/box';
+import { Icon } from '@/ruv/components/icon';
+import { Pressable } from '@/ruv/components/pressable';
+import { Spinner } from '@/ruv/components/spinner';
+import { Header, Text } from '@/ruv/components/text';
+import { primitive } from '@/ruv/themes/zu/primitives';
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logEvent } from '@/state/amplitude/log-event';
+import { useFormatMessage } from '@/state/intl/format-message';
+import type { ServiceMode } from '@/state/service-mode/modes';
+import { useSmartAlertsContext } from '@/state/smart-alerts';
+import { useStoreContext } from '@/state/store';
+import { isIOS } from '@/utils/environment';
+import { formatMoment, zoneOf } from '@/utils/intl/format-moment';
+import { noop } from '@/utils/noop';
+import { getUSState } from '@/utils/restaurant/geography';
+
+const CardFrame = VStack.withConfig({
+  width: 'full',
+  bg: 'white',
+  borderRadius: 'xl',
+  borderWidth: 1,
+  borderColor: 'token.border-color-default',
+  overflow: 'hidden',
+});
+const PickUpTimeContainer = VStack.withConfig({ p: '$4', minHeight: '128px', gap: '$1' });
+const PickUpWindowAlertContainer = HStack.withConfig({
+  alignItems: 'center',
+  gap: '$2',
+  px: '$4',
+  py: '$2',
+  bg: primitive.zu.$errorLight,
+});
+const PressableStoreContainer = Pressable.withConfig({
+  p: '$4',
+  gap: '$1',
+  borderTopWidth: 1,
+  borderColor: 'token.border-color-default',
+});
+
+/** An address that the phone's maps app opens. Maps apps show the label as it is written. */
+export const getMapUrl = ({ coordinates, label }: { coordinates: string; label: string }) =>
+  isIOS() ? `maps://0,0?q=${label}@${coordinates}` : `geo:0,0?q=${coordinates}(${label})`;
+
+/** When the order can be had, so large that it is read at arm's length. */
+function PickUpTime({ date }: { date: Date }) {
+  const formatMessage = useFormatMessage();
+  const { store } = useStoreContext();
+  const locale = formatMessage({ id: 'localeDateTime' });
+  const timeZone = zoneOf(store);
+  return (
+    <PickUpTimeContainer>
+      <Text testID="pickup-time-header">{formatMessage({ id: 'pickUpTime' })}</Text>
+      <Header variant="headerOne" size="4xl" lineHeight="4xl" mb="$0" testID="pickup-time-value">
+        {formatMoment(date, locale, { timeZone, hour: 'numeric', minute: 'numeric' })}
+      </Header>
+      <Text variant="copyTwo">
+        {formatMoment(date, locale, { timeZone, month: 'long', day: 'numeric', year: 'numeric' })}
+      </Text>
+    </PickUpTimeContainer>
+  );
+}
+
+/** Stands where the time will be. */
+function BeingSent() {
+  const formatMessage = useFormatMessage();
+  return (
+    <PickUpTimeContainer justifyContent="center" alignItems="center" testID="order-being-sent">
+      <Spinner />
+      <Text textAlign="center">{formatMessage({ id: 'orderIsBeingSent' })}</Text>
+    </PickUpTimeContainer>
+  );
+}
+
+type Cart = OrderFragment['cart'];
+
+interface Props {
+  storeAddress: Cart['storeAddress'];
+  storeDetails: Cart['storeDetails'];
+  /** When it can be picked up; nobody knows before the restaurant has the order. */
+  orderDate?: Date;
+  /** Of an order that is to be picked up: warns when its restaurant is about to close. */
+  serverOrderServiceMode?: ServiceMode | null;
+}
+
+/** When and where the order is picked up. */
+export function MapCard({ storeAddress, storeDetails, orderDate, serverOrderServiceMode }: Props) {
+  const formatMessage = useFormatMessage();
+  const { store } = useStoreContext();
+  const { orderSmartAlert, setServerOrderServiceMode, setServerOrderStoreId } =
+    useSmartAlertsContext();
+  const { addressLine1 = '', city, state, zip } = storeAddress ?? {};
+  const street = addressLine1 ?? '';
+  const [zipCode = ''] = (zip ?? '').split('-');
+  const town = `${city ?? ''} ${getUSState(state ?? '')}`.trim();
+  const directions = formatMessage({ id: 'directions' });
+
+  const storeNumber = storeDetails?.storeNumber ?? null;
+  useEffect(() => {
+    setServerOrderServiceMode(serverOrderServiceMode ?? null);
+    setServerOrderStoreId(serverOrderServiceMode ? storeNumber : null);
+    return () => {
+      setServerOrderServiceMode(null);
+      setServerOrderStoreId(null);
+    };
+  }, [serverOrderServiceMode, storeNumber, setServerOrderServiceMode, setServerOrderStoreId]);
+
+  const openMap = () => {
+    logEvent(CustomEventNames.STORE_MAP_GET_DIRECTIONS, EventTypes.Other);
+    const coordinates = `${storeDetails?.latitude ?? 0},${storeDetails?.longitude ?? 0}`;
+    openUrl(getMapUrl({ coordinates, label: street })).catch(noop);
+  };
+
+  return (
+    <CardFrame testID="order-restaurant">
+      {orderDate ? <PickUpTime date={orderDate} /> : <BeingSent />}
+      {orderDate && orderSmartAlert ? (
+        <PickUpWindowAlertContainer role="alert">
+          <Icon name="mi:warning" size="$4" aria-hidden />
+          <Text bold size="xs" flex={1}>
+            {orderSmartAlert.message}
+          </Text>
+        </PickUpWindowAlertContainer>
+      ) : null}
+      <PressableStoreContainer
+        accessibilityHint={formatMessage({ id: 'viewOnMap' })}
+        aria-label={`${street}, ${town}, ${zipCode} ${directions}`}
+        onPress={openMap}
+      >
+        <Header variant="headerThree" mb="$0">
+          {street}
+        </Header>
+        <Text>{`${town}, ${zipCode}`}</Text>
+        <HStack justifyContent="space-between" alignItems="center">
+          <Text underline>{directions}</Text>
+          <Box>
+            <StoreSanityOrderEta store={store} />
+          </Box>
+        </HStack>
+      </PressableStoreContainer>
+    </CardFrame>
+  );
+}

@@ -1,0 +1,51 @@
+import { useRouter } from 'expo-router';
+import { useEffect } from 'react';
+
+import { useDialogModal } from '@/components/dialog/use-dialog-modal';
+import { LoadingIndicator } from '@/components/loaders/loading-indicator';
+import type { OrderFragment } from '@/generated/graphql-gateway';
+import { Center, VStack } from '@/ruv/components/box';
+import { DeliveryStatus } from '@/state/order/statuses';
+import { routes } from '@/utils/routing/routes';
+
+import { DeliveryDetails } from './delivery-details';
+import { OrderCancelledModal } from './order-cancelled-modal';
+import { useDelivery } from './use-delivery';
+
+const CardFrame = VStack.withConfig({
+  width: 'full',
+  minHeight: '280px',
+  bg: 'white',
+  borderRadius: 'xl',
+  borderWidth: 1,
+  borderColor: 'token.border-color-default',
+  overflow: 'hidden',
+});
+
+/** Follows a delivery to the door. */
+export function DeliveryOrderCard({ serverOrder }: { serverOrder: OrderFragment }) {
+  const router = useRouter();
+  const delivery = useDelivery(serverOrder.tovarOrderId);
+  const [CancelledModal, openCancelledModal] = useDialogModal({
+    Component: OrderCancelledModal as never,
+    modalAppearanceEventMessage: 'Order Cancelled',
+    onDismiss: () => router.replace(routes.base),
+  });
+  const isCancelled = delivery?.status === DeliveryStatus.ORDER_CANCELLED;
+  useEffect(() => {
+    if (isCancelled) openCancelledModal();
+  }, [isCancelled, openCancelledModal]);
+
+  return (
+    <CardFrame testID="delivery-tracking">
+      {delivery ? (
+        <DeliveryDetails delivery={delivery} serverOrder={serverOrder} />
+      ) : (
+        <Center flex={1}>
+          <LoadingIndicator />
+        </Center>
+      )}
+      <CancelledModal serverOrder={serverOrder} />
+    </CardFrame>
+  );
+}

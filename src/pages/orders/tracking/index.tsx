@@ -1,0 +1,37 @@
+import { OrderIssues } from '@/components/cart/help-links';
+import { DeliveryDisclaimer } from '@/components/order/delivery-disclaimer';
+import { OrderDetailsCard } from '@/components/order/summary-card';
+import type { OrderFragment } from '@/generated/graphql-gateway';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+
+import { OrderConfirmationHeader } from '../confirmation/header';
+import { Container, Section, SectionTitle } from '../confirmation/sections';
+import { ServiceModeHeading } from '../confirmation/service-mode-heading';
+import { DeliveryOrderCard } from './delivery-order-card';
+
+/** An order that is brought: how far it is, and what there will be to eat. */
+export function DeliveryConfirmation({ serverOrder }: { serverOrder: OrderFragment }) {
+  const formatMessage = useFormatMessage();
+  const hasHelp = useFlag(LaunchDarklyFlag.SHOW_ORDERING_ISSUE);
+  return (
+    <Container testID="delivery-confirmation">
+      <OrderConfirmationHeader serverOrder={serverOrder} />
+      <Section>
+        <ServiceModeHeading serviceMode={serverOrder.cart.serviceMode} />
+        <DeliveryOrderCard serverOrder={serverOrder} />
+      </Section>
+      <Section>
+        <SectionTitle tabIndex={0}>{formatMessage({ id: 'order' })}</SectionTitle>
+        <OrderDetailsCard order={serverOrder} />
+      </Section>
+      {hasHelp ? (
+        <Section>
+          <OrderIssues>
+            <DeliveryDisclaimer />
+          </OrderIssues>
+        </Section>
+      ) : null}
+    </Container>
+  );
+}

@@ -1,0 +1,128 @@
+import { HStack } from '@/ruv/components/box';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { isCombo, isItem } from '@/state/menu/menu-object-types';
+import { WEB_APP_CTA_MAX_WIDTH } from '@/utils/constants';
+
+import { CtaButton } from '../../frame/cta-button';
+import { MissingChoiceCta } from '../../frame/missing-choice-cta';
+import { useProductWizardContext } from '../context';
+import type { FlowStep } from '../flow/build-flow';
+import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
+import { asPicker, getAspects } from '../picker-choices';
+import { getPickerAspectExclusions } from '../selections';
+import { ComboSlotType, DEFAULT_SLOT_KEY, getComboSlotType, ProductWizardStep } from '../steps';
+
+import { AddToCartCta } from './add-to-cart-cta';
+import { ItemUnavailableMessage, useProductAvailability } from './item-unavailable-message';
+import { getMissingChoice } from './missing-choice';
+
+const { ProductHome, ProductReview } = ProductWizardStep;
+
+/** What the step on screen still asks for, where it shows the modifiers to choose from. */
+function useMissingChoice() {
+  const { menuObject, userSelections } = useProductWizardContext();
+  const { currentStep, slotKeyToCustomize } = useProductWizardFlow();
+  const isItemPage = currentStep === ProductHome && isItem(menuObject);
+  const slotKey = isItemPage ? DEFAULT_SLOT_KEY : slotKeyToCustomize;
+  if (currentStep === ProductReview || (currentStep === ProductHome && !isItemPage)) {
+    return undefined;
+  }
+  return getMissingChoice(
+    userSelections.comboSlot[slotKey]?.selectedItem,
+    userSelections.modifiers[slotKey],
+    getPickerAspectExclusions(menuObject),
+  );
+}
+
+/** Whether the guest has yet to say which one, of a picker's aspect or of a slot's items. */
+function useIsAnswerMissing(): boolean {
+  const { menuObject, editedEntry, answered, userSelections } = useProductWizardContext();
+  const { currentStep, slotKeyToCustomize } = useProductWizardFlow();
+  const [firstAspect] = getAspects(asPicker(menuObject));
+  if (!firstAspect || editedEntry || currentStep === ProductReview) return false;
+  if (currentStep === ProductHome) return !answered.includes(firstAspect._id);
+  const slot = userSelections.comboSlot[slotKeyToCustomize];
+  const hasOneAnswer = slot && (slot.comboSlot?.options?.length ?? 0) <= 1;
+  return !hasOneAnswer && !answered.includes(slotKeyToCustomize);
+}
+
+/** Keeps what was changed in one part, and goes back to the product. */
+function UpdateItemCta() {
+  const formatMessage = useFormatMessage();
+  const { clearSnapshot } = useProductWizardContext();
+  const { goToPreviousStep } = useProductWizardFlow();
+  return (
+    <CtaButton
+      testID="product-customization-action-button"
+      label={formatMessage({ id: 'updateItem' })}
+      onPress={() => {
+        clearSnapshot();
+        goToPreviousStep();
+      }}
+    />
+  );
+}
+
+/** Leads through a picker, and says to what. */
+function GoNextCta({ nextFlowStep }: { nextFlowStep: FlowStep }) {
+  const formatMessage = useFormatMessage();
+  const { selectedProduct, userSelections } = useProductWizardContext();
+  const { goToNextStep } = useProductWizardFlow();
+  const getLabelId = () => {
+    if (nextFlowStep.currentStep === ProductReview) {
+      return isCombo(selectedProduct) ? 'nextReviewYourMeal' : 'nextReviewYourSelection';
+    }
+    const slot = userSelections.comboSlot[nextFlowStep.slotKeyToCustomize];
+    const kind = slot?.comboSlot ? getComboSlotType(slot.selectedItem) : undefined;
+    if (!kind) return 'nextCustomize';
+    return kind === ComboSlotType.SIDES ? 'nextSelectYourSide' : 'nextSelectYourDrink';
+  };
+  return (
+    <CtaButton
+      testID="product-customization-action-button"
+      label={formatMessage({ id: getLabelId() })}
+      disabled={useIsAnswerMissing()}
+      onPress={goToNextStep}
+    />
+  );
+}
+
+function CurrentCta() {
+  const { isSingleSlot, nextFlowStep } = useProductWizardFlow();
+  const missing = useMissingChoice();
+  const isAnswerMissing = useIsAnswerMissing();
+  const { isItemAvailableForDaypart } = useProductAvailability();
+  if (missing && !isAnswerMissing) {
+    const { option, max, remaining } = missing;
+    return (
+      <MissingChoiceCta
+        name={option.name?.locale ?? ''}
+        min={max}
+        max={max}
+        remaining={remaining}
+      />
+    );
+  }
+  if (isSingleSlot) return <UpdateItemCta />;
+  if (nextFlowStep) return <GoNextCta nextFlowStep={nextFlowStep} />;
+  return isItemAvailableForDaypart ? (
+    <AddToCartCta isChoiceMissing={isAnswerMissing} />
+  ) : (
+    <ItemUnavailableMessage />
+  );
+}
+
+const ActionsWrapper = HStack.withConfig({
+  width: 'full',
+  maxWidth: `${WEB_APP_CTA_MAX_WIDTH}px`,
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: '$2',
+});
+
+/** The one thing to do next, always in reach of a thumb. */
+export const ProductCta = () => (
+  <ActionsWrapper testID="product-cta-footer-banner">
+    <CurrentCta />
+  </ActionsWrapper>
+);

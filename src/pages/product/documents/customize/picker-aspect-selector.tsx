@@ -1,0 +1,158 @@
+import { useState } from 'react';
+
+import { useAcceleratorBadgesOnMenu } from '@/components/loyalty/accelerator/use-accelerator-badges-on-menu';
+import { MenuAcceleratorBadge } from '@/components/loyalty/menu-accelerator-badge';
+import { ListCardGroup } from '@/components/product/product-card/list-card-group';
+import { ProductCard } from '@/components/product/product-card/product-card';
+import { logButtonClick } from '@/state/amplitude/clicks';
+import { ClickEventComponentNames } from '@/state/amplitude/event-names';
+import { formatCalorieRange } from '@/state/menu/calories/calories';
+import { useFormatCalories } from '@/state/menu/calories/format-calories';
+import type { MenuPicker } from '@/state/menu/documents/menu-data';
+import { useMenuPricingContext } from '@/state/menu/pricing/context';
+
+import { PickerAspectsUpdateQuestion } from '../../frame/questions';
+import { SelectorContainer } from '../../frame/step-frame';
+import { getUserModifications } from '../configuration';
+import { useProductWizardContext } from '../context';
+import { FallbackImageSvg } from '../fallback-image';
+import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
+import {
+  asPicker,
+  findCheapestPickerOption,
+  findMatchingPickerOption,
+  getAspectCalories,
+  getFilteredPickerAspects,
+  getPickerOptionPriceFromSelections,
+  type PickerAspect,
+} from '../picker-choices';
+
+/** What is said of a value: what it leads to, from how much, and with how many calories. */
+function useAspectValues(picker: MenuPicker, aspect: PickerAspect, isFirst: boolean) {
+  const formatFn = useFormatCalories();
+  const { pricingFunction } = useMenuPricingContext();
+  const { pickerAspects } = useProductWizardContext().userSelections;
+  const { rewardBenefitId } = useProductWizardFlow();
+  const { experimentEnabled, badges, shouldShowMenuObjectBadge, bonusPoints, pointsMultiplier } =
+    useAcceleratorBadgesOnMenu({ menuData: [picker], isFirstPickerAspect: isFirst });
+
+  return (aspect.pickerAspectOptions ?? []).map(({ identifier, name, image }) => {
+    const value = identifier ?? '';
+    const product = findMatchingPickerOption(picker, pickerAspects, aspect._id, value)?.option;
+    const picture = aspect.pickerAspectImagesOverride ? image : product?.image;
+    const getPrice = () =>
+      isFirst
+        ? findCheapestPickerOption(picker, aspect._id, value, pricingFunction)
+        : getPickerOptionPriceFromSelections(
+            picker,
+            pickerAspects,
+            aspect._id,
+            value,
+            pricingFunction,
+          );
+    const hasBadge =
+      experimentEnabled && !shouldShowMenuObjectBadge && badges.has(product?._id ?? '');
+    return {
+      value,
+      badge: hasBadge ? { bonusPoints, pointsMultiplier } : undefined,
+      productProps: {
+        name: name?.locale ?? '',
+        image: picture ? JSON.stringify(picture) : undefined,
+        // Points pay for it.
+        price: rewardBenefitId ? 0 : getPrice(),
+        showPriceUpcharge: !isFirst,
+        calories: formatCalorieRange({
+          ...getAspectCalories(picker, pickerAspects, aspect._id, value),
+          formatFn,
+        }),
+      },
+    };
+  });
+}
+
+function AspectValues({
+  picker,
+  aspect,
+  isFirst,
+}: {
+  picker: MenuPicker;
+  aspect: PickerAspect;
+  isFirst: boolean;
+}) {
+  const wizard = useProductWizardContext();
+  const values = useAspectValues(picker, aspect, isFirst);
+  /** The value that waits for the guest's yes. */
+  const [pending, setPending] = useState<string>();
+  const chosen = wizard.answered.includes(aspect._id)
+    ? wizard.userSelections.pickerAspects[aspect._id]
+    : undefined;
+  const hasPictures = values.some(({ productProps }) => productProps.image);
+
+  const choose = (value: string) => {
+    if (value === chosen) return;
+    logButtonClick(
+      {
+        attributes: {
+          component: ClickEventComponentNames.PRODUCT_SELECTION_MODIFICATION,
+          componentId: aspect._id,
+          headerText: aspect.name?.locale ?? '',
+          name: value,
+        },
+      },
+      { logDuplicateClickEvent: true },
+    );
+    const { comboSlot, modifiers } = getUserModifications(wizard.menuObject, wizard);
+    if (comboSlot || modifiers) setPending(value);
+    else wizard.updatePickerAspect(aspect._id, value);
+  };
+  const forget = () => setPending(undefined);
+  return (
+    <SelectorContainer>
+      <ListCardGroup
+        header={aspect.name?.locale ?? undefined}
+        items={values}
+        renderItem={({ item: { value, badge, productProps } }) => (
+          <ProductCard
+            key={value}
+            isFlippable={false}
+            isSelected={value === chosen}
+            accessibilityRole="radio"
+            accessibilitySelected={value === chosen}
+            badgeContentLeft={badge && <MenuAcceleratorBadge {...badge} />}
+            productProps={{
+              ...productProps,
+              fallbackImage: hasPictures ? FallbackImageSvg : undefined,
+            }}
+            onProductPress={() => choose(value)}
+          />
+        )}
+      />
+      <PickerAspectsUpdateQuestion
+        showDialog={pending !== undefined}
+        onConfirm={() => {
+          if (pending) wizard.updatePickerAspect(aspect._id, pending);
+          forget();
+        }}
+        onCancel={forget}
+        onDismiss={forget}
+      />
+    </SelectorContainer>
+  );
+}
+
+/** One thing that a picker asks, such as the size. Without an id it is the first. */
+export function PickerAspectSelector({ aspectId }: { aspectId?: string }) {
+  const { menuObject, userSelections } = useProductWizardContext();
+  const picker = asPicker(menuObject);
+  const aspects = getFilteredPickerAspects(picker, userSelections.pickerAspects);
+  const aspect = aspects.find(({ _id }) => _id === aspectId) ?? aspects[0];
+  if (!picker || !aspect) return null;
+  return (
+    <AspectValues
+      key={aspect._id}
+      picker={picker}
+      aspect={aspect}
+      isFirst={aspect === aspects[0]}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { CloseQuestion, UnsavedChangesQuestion } from '../frame/questions';
+
+import { useProductWizardContext } from './context';
+import { useProductWizardFlow } from './flow/use-product-wizard-flow';
+
+/** Asks before the choices of several steps are lost. */
+export function CloseConfirmationDialog() {
+  const { showCloseDialog, handleCloseDialog } = useProductWizardContext();
+  const { isSingleSlot, closeWizard } = useProductWizardFlow();
+  const hide = () => handleCloseDialog(false);
+  return (
+    <CloseQuestion
+      showDialog={showCloseDialog && !isSingleSlot}
+      onConfirm={() => {
+        hide();
+        closeWizard();
+      }}
+      onCancel={hide}
+      onDismiss={hide}
+    />
+  );
+}
+
+/** Asks what becomes of the changes in one part. Either answer leads back to the product. */
+export function UnsavedChangesDialog() {
+  const { showCloseDialog, handleCloseDialog, clearSnapshot, restoreSnapshot } =
+    useProductWizardContext();
+  const { isSingleSlot, goToPreviousStep } = useProductWizardFlow();
+  const hide = () => handleCloseDialog(false);
+  /** Without a snapshot there is nothing left to ask about. */
+  const leave = (settle: () => void) => () => {
+    hide();
+    settle();
+    goToPreviousStep();
+  };
+  return (
+    <UnsavedChangesQuestion
+      showDialog={showCloseDialog && isSingleSlot}
+      onConfirm={leave(clearSnapshot)}
+      onCancel={leave(restoreSnapshot)}
+      onDismiss={hide}
+    />
+  );
+}

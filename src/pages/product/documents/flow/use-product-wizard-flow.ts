@@ -1,0 +1,126 @@
+import { router } from 'expo-router';
+
+import { isCombo } from '@/state/menu/menu-object-types';
+import { goBackOrHome } from '@/utils/routing/go-back-or-home';
+import { stringToBool } from '@/utils/routing/string-to-bool';
+import { useRoute } from '@/utils/routing/use-route';
+
+import type { FlowDirection } from '../../frame/slide-in-view';
+import { useProductWizardContext } from '../context';
+import { asPicker, getAspects } from '../picker-choices';
+import { ProductWizardStep } from '../steps';
+
+import type { FlowStep } from './build-flow';
+
+type WizardParams = Record<
+  | 'id'
+  | 'isEdit'
+  | 'cartIdEditing'
+  | 'isFavorite'
+  | 'isFromCart'
+  | 'isProductReviewFromCart'
+  | 'rewardBenefitId'
+  | 'currentStep'
+  | 'slotKeyToCustomize',
+  string
+>;
+
+/** What the page was opened for. */
+export function useProductRoute() {
+  const { params } = useRoute<WizardParams>();
+  return {
+    id: params.id ?? '',
+    isEdit: stringToBool(params.isEdit),
+    cartIdEditing: params.cartIdEditing ?? '',
+    isFavorite: stringToBool(params.isFavorite),
+    isFromCart: stringToBool(params.isFromCart),
+    isProductReviewFromCart: stringToBool(params.isProductReviewFromCart),
+    rewardBenefitId: params.rewardBenefitId,
+    currentStep: params.currentStep,
+    slotKeyToCustomize: params.slotKeyToCustomize ?? '',
+  };
+}
+
+const { ProductHome, ProductCustomization, ProductReview, ProductEditOrder } = ProductWizardStep;
+
+/** Which step of the product page the route names, and the ways to the others. */
+export function useProductWizardFlow() {
+  const route = useProductRoute();
+  const { isProductReviewFromCart, slotKeyToCustomize } = route;
+  const {
+    menuObject,
+    editedEntry,
+    answered,
+    userSelections,
+    flow,
+    hasUnsavedChanges,
+    saveSnapshot,
+    clearSnapshot,
+    handleCloseDialog,
+    setFlowDirection,
+  } = useProductWizardContext();
+
+  const [firstAspect] = getAspects(asPicker(menuObject));
+  const isReviewed = isProductReviewFromCart && editedEntry !== undefined;
+  const getCurrentStep = (): ProductWizardStep => {
+    const named = Number(route.currentStep ?? (isReviewed ? ProductReview : ProductHome));
+    const isKnown =
+      slotKeyToCustomize in userSelections.comboSlot ||
+      slotKeyToCustomize in userSelections.pickerAspects;
+    const hasPlace = named === ProductReview ? flow.length > 0 || isReviewed : isKnown;
+    // After a reload, nothing is left of what a later step was built on.
+    const isLost = !editedEntry && firstAspect && !answered.includes(firstAspect._id);
+    return named in ProductWizardStep && hasPlace && !isLost ? named : ProductHome;
+  };
+  const currentStep = getCurrentStep();
+
+  /** One part of the product, opened by itself: it leads back to where it was opened. */
+  const isSingleSlot =
+    currentStep === ProductEditOrder ||
+    (currentStep === ProductCustomization && isCombo(menuObject));
+  const index =
+    currentStep === ProductHome
+      ? 0
+      : flow.findIndex(
+          (step) =>
+            step.currentStep === currentStep &&
+            (currentStep === ProductReview || step.slotKeyToCustomize === slotKeyToCustomize),
+        );
+  // A line of the cart has been through all steps.
+  const nextFlowStep = editedEntry || isSingleSlot ? undefined : flow[index + 1];
+
+  const moveTo = (target: FlowStep, direction: FlowDirection) => {
+    setFlowDirection(direction);
+    router.setParams({ ...target, currentStep: String(target.currentStep) });
+  };
+  const leaveSlot = () => {
+    if (hasUnsavedChanges()) return handleCloseDialog(true);
+    clearSnapshot();
+    const target = currentStep === ProductEditOrder ? ProductReview : ProductHome;
+    moveTo({ currentStep: target, slotKeyToCustomize: '' }, 'backward');
+  };
+
+  return {
+    ...route,
+    currentStep,
+    isSingleSlot,
+    nextFlowStep,
+    closeWizard: goBackOrHome,
+    goToNextStep: () => {
+      if (nextFlowStep) moveTo(nextFlowStep, 'forward');
+    },
+    /** Opens what can be chosen in one part, with a way back to how it was. */
+    goToCustomizeProduct: (slotKey: string) => {
+      saveSnapshot();
+      const target = currentStep === ProductReview ? ProductEditOrder : ProductCustomization;
+      moveTo({ currentStep: target, slotKeyToCustomize: slotKey }, 'forward');
+    },
+    /** From the first page, and from a line of the cart, the way back leads out. */
+    goToPreviousStep: () => {
+      if (isSingleSlot) return leaveSlot();
+      const previous = currentStep === ProductHome || editedEntry ? undefined : flow[index - 1];
+      if (previous) moveTo(previous, 'backward');
+      else goBackOrHome();
+    },
+  };
+}

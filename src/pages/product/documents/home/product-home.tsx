@@ -1,0 +1,123 @@
+import { MenuAcceleratorPromotionBanner } from '@/components/loyalty/accelerator/menu-accelerator-promotion-banner';
+import { InnerLayout } from '@/components/layout-container';
+import { DeliveryFeesStripe } from '@/components/product/delivery-fees-stripe/delivery-fees-stripe';
+import { SanityBlockRenderer } from '@/components/rich-text';
+import { Box, VStack } from '@/ruv/components/box';
+import { Header, type TextProps } from '@/ruv/components/text';
+import { primitive } from '@/ruv/themes/zu/primitives';
+import { useAppTakeoverPdp } from '@/state/app-takeover';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { isCombo, isItem } from '@/state/menu/menu-object-types';
+
+import { ProductOverviewFrame } from '../../frame/overview-frame';
+import { ProductPicture } from '../../frame/product-picture';
+import { ProductScroll } from '../../frame/product-scroll';
+import { useProductWizardContext } from '../context';
+import { ItemModifiers } from '../customize/item-modifiers';
+import { PickerAspectSelector } from '../customize/picker-aspect-selector';
+import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
+import { NutritionInformation } from '../nutrition/nutrition-information';
+import { PriceAndCalories } from '../price/price-and-calories';
+import { ProductDetailHeader } from '../product-detail-header';
+import { DEFAULT_SLOT_KEY, ProductWizardStep } from '../steps';
+
+import { MenuAcceleratorBadgePDP } from './accelerator-badge';
+import { OrderSummary } from './order-summary';
+
+const ProductInformationSection = VStack.withConfig({
+  width: 'full',
+  flexGrow: 1,
+  px: '$4',
+  py: '$6',
+  gap: '$6',
+});
+
+const SMALL: TextProps = { variant: 'copyTwo' };
+
+function ProductOverview({ productTitle }: { productTitle?: string }) {
+  const { menuObject, selectedProduct } = useProductWizardContext();
+  const isPickerImageForced = useFlag(LaunchDarklyFlag.ENABLE_FORCE_PICKER_IMAGE);
+  const { image, imageDescription } = isPickerImageForced ? menuObject : selectedProduct;
+  return (
+    <ProductOverviewFrame
+      productTitle={productTitle}
+      picture={
+        <>
+          <ProductPicture image={image} description={imageDescription?.locale} />
+          <MenuAcceleratorBadgePDP />
+        </>
+      }
+    >
+      <PriceAndCalories />
+      {productTitle ? (
+        <MenuAcceleratorPromotionBanner entries={[selectedProduct._id]} />
+      ) : (
+        <DeliveryFeesStripe />
+      )}
+    </ProductOverviewFrame>
+  );
+}
+
+/** What can be decided about the product on this step. */
+function ProductChoices() {
+  const { menuObject } = useProductWizardContext();
+  const { currentStep } = useProductWizardFlow();
+  if (currentStep === ProductWizardStep.ProductReview || isCombo(menuObject)) {
+    return <OrderSummary />;
+  }
+  return isItem(menuObject) ? (
+    <Box width="full" testID="product-item-flow">
+      <ItemModifiers slotKey={DEFAULT_SLOT_KEY} />
+    </Box>
+  ) : (
+    <PickerAspectSelector />
+  );
+}
+
+function ProductInformation() {
+  const formatMessage = useFormatMessage();
+  const description = useProductWizardContext().selectedProduct.description?.localeRaw;
+  if (!description?.length) return null;
+  return (
+    <VStack accessible>
+      <Header variant="headerThree" accessibilityLevel={3}>
+        {formatMessage({ id: 'productInformation' })}
+      </Header>
+      <SanityBlockRenderer content={description} textProps={SMALL} />
+    </VStack>
+  );
+}
+
+function useTitles() {
+  const formatMessage = useFormatMessage();
+  const { selectedProduct } = useProductWizardContext();
+  const isReview = useProductWizardFlow().currentStep === ProductWizardStep.ProductReview;
+  const name = selectedProduct.name?.locale ?? '';
+  if (!isReview) return { title: name };
+  const id = isCombo(selectedProduct) ? 'reviewYourMeal' : 'reviewYourSelection';
+  return { title: formatMessage({ id }), productTitle: name };
+}
+
+/** The product itself: its picture, what can be decided about it, and what is in it. */
+export function ProductHome() {
+  const { title, productTitle } = useTitles();
+  const { backgroundColor } = useAppTakeoverPdp(useProductWizardFlow().id);
+  return (
+    <>
+      <ProductDetailHeader title={title} />
+      <ProductScroll>
+        <ProductOverview productTitle={productTitle} />
+        <InnerLayout py="$0" flexGrow={0} testID="product-home-customization-panel">
+          <ProductChoices />
+        </InnerLayout>
+        <ProductInformationSection
+          style={{ backgroundColor: backgroundColor ?? primitive.zu.$mayoEggWhite }}
+        >
+          {productTitle ? null : <ProductInformation />}
+          <NutritionInformation />
+        </ProductInformationSection>
+      </ProductScroll>
+    </>
+  );
+}

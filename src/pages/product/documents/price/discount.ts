@@ -1,0 +1,26 @@
+/** What a reward takes off a product before it is in the cart. All prices are in cents. */
+interface Redemption {
+  unitPrice: number;
+  quantity: number;
+  pointCost: number | null | undefined;
+  /** The guest's points that are still free. */
+  stagedCartPoints: number;
+  /** On the line that is changed, the reward has been paid for so many times. */
+  timesApplied: number;
+  /** An order takes one reward. */
+  preventRewardStacking: boolean;
+}
+
+export function computeDiscountPrice({
+  unitPrice,
+  quantity,
+  pointCost,
+  stagedCartPoints,
+  timesApplied,
+  preventRewardStacking,
+}: Redemption): number {
+  const most = preventRewardStacking ? 1 : quantity;
+  // A reward may be a gift.
+  const affordable = pointCost ? Math.floor(stagedCartPoints / pointCost) + timesApplied : most;
+  return unitPrice * Math.min(affordable, most);
+}

@@ -1,0 +1,31 @@
+import { SodiumFlag } from '@/components/product/nutrition/sodium-flag';
+import { useIsMobileBreakpoint } from '@/ruv/hooks/use-breakpoints';
+import { getItemCalories } from '@/state/menu/calories/calories';
+import { useFormatCalories } from '@/state/menu/calories/format-calories';
+import { hasExcessSodium } from '@/state/menu/calories/sodium';
+
+import { PriceLine } from '../../frame/price-line';
+import { useProductWizardContext } from '../context';
+import { getComboSlotSelections } from '../selections';
+
+import { useProductPrice } from './use-product-price';
+
+/** What one unit costs as it is put together, its calories, and a warning of too much salt. */
+export function PriceAndCalories() {
+  const formatCalories = useFormatCalories();
+  const isMobile = useIsMobileBreakpoint();
+  const { selectedProduct, userSelections } = useProductWizardContext();
+  const { formattedProductPrice } = useProductPrice(1);
+  const isHidden = 'hideCalories' in selectedProduct && selectedProduct.hideCalories;
+  const isSalty = hasExcessSodium({
+    selectedOpt: selectedProduct,
+    comboSlotSelections: getComboSlotSelections(userSelections.comboSlot, selectedProduct),
+  });
+  return (
+    <PriceLine
+      price={formattedProductPrice}
+      calories={isHidden ? '' : formatCalories(getItemCalories(selectedProduct))}
+      icon={isSalty ? <SodiumFlag size={isMobile ? '20px' : '26px'} /> : null}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+
+import { useHardwareBack } from '@/platform/hardware-back';
+import { primitive } from '@/ruv/themes/zu/primitives';
+import { useAppTakeoverPdp } from '@/state/app-takeover';
+import { maybePlayAudioOnce, useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
+
+import { SlideInView } from '../frame/slide-in-view';
+import { productDetailFlowContainerStyles } from '../frame/step-frame';
+
+import { useProductWizardContext } from './context';
+import { ProductCustomization } from './customize/product-customization';
+import { CloseConfirmationDialog, UnsavedChangesDialog } from './dialogs';
+import { useProductWizardFlow } from './flow/use-product-wizard-flow';
+import { ProductHome } from './home/product-home';
+import { ProductWizardStep } from './steps';
+
+const { ProductCustomization: CUSTOMIZATION, ProductEditOrder } = ProductWizardStep;
+
+/** The step of the open product that the route names. */
+export function ProductDetail() {
+  const { flowDirection } = useProductWizardContext();
+  const { currentStep, slotKeyToCustomize, id, goToPreviousStep } = useProductWizardFlow();
+  const { backgroundColor, audio, additionalAudioSteps } = useAppTakeoverPdp(id);
+  useHardwareBack(goToPreviousStep);
+
+  useMaybePlayAudioOnceOnMount(audio);
+  const stepAudio = additionalAudioSteps?.[currentStep];
+  useEffect(() => maybePlayAudioOnce(stepAudio), [stepAudio, currentStep]);
+
+  const place = [currentStep, slotKeyToCustomize].join();
+  const [firstPlace] = useState(place);
+  const [hasMoved, setHasMoved] = useState(false);
+  if (!hasMoved && place !== firstPlace) setHasMoved(true);
+
+  const isCustomization = currentStep === CUSTOMIZATION || currentStep === ProductEditOrder;
+  return (
+    <>
+      <SlideInView
+        key={place}
+        direction={hasMoved ? flowDirection : undefined}
+        style={[
+          productDetailFlowContainerStyles,
+          { backgroundColor: backgroundColor ?? primitive.$white },
+        ]}
+      >
+        {isCustomization ? <ProductCustomization /> : <ProductHome />}
+      </SlideInView>
+      <CloseConfirmationDialog />
+      <UnsavedChangesDialog />
+    </>
+  );
+}

@@ -1,0 +1,72 @@
+import { ConfirmDialog } from '@/components/dialog/confirm-dialog';
+import { VStack } from '@/ruv/components/box';
+import { Header, Text } from '@/ruv/components/text';
+import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
+
+const Body = VStack.withConfig({ width: 'full', alignItems: 'center', gap: '$3', py: '$2' });
+
+interface QuestionProps {
+  showDialog: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+  /** The guest has closed it without an answer. */
+  onDismiss: () => void;
+}
+
+interface Texts {
+  heading: MessageId;
+  content: MessageId;
+  confirm: MessageId;
+  cancel: MessageId;
+  /** Names the dialog for analytics. */
+  event: string;
+}
+
+/** What the product page asks before choices are lost. */
+const askWith = ({ heading, content, confirm, cancel, event }: Texts) =>
+  function Question(props: QuestionProps) {
+    const formatMessage = useFormatMessage();
+    return (
+      <ConfirmDialog
+        {...props}
+        modalAppearanceEventMessage={event}
+        bodyComponent={
+          <Body>
+            <Header variant="headerOne" textAlign="center" mb="$0">
+              {formatMessage({ id: heading })}
+            </Header>
+            <Text textAlign="center">{formatMessage({ id: content })}</Text>
+          </Body>
+        }
+        confirmLabel={formatMessage({ id: confirm })}
+        cancelLabel={formatMessage({ id: cancel })}
+      />
+    );
+  };
+
+/** The guest leaves after several steps. */
+export const CloseQuestion = askWith({
+  heading: 'productDetailCloseHeading',
+  content: 'productDetailCloseContent',
+  confirm: 'leaveNow',
+  cancel: 'continueCustomizing',
+  event: 'Product Detail Close Dialog',
+});
+
+/** The guest goes back from one part of the product, which was changed. */
+export const UnsavedChangesQuestion = askWith({
+  heading: 'unsavedChangesModalHeader',
+  content: 'unsavedChangesModalDescription',
+  confirm: 'saveChanges',
+  cancel: 'leaveWithoutSaving',
+  event: 'Confirmation: Product Wizard - Discard Unsaved Changes',
+});
+
+/** Another choice undoes what the guest has changed on the product. */
+export const PickerAspectsUpdateQuestion = askWith({
+  heading: 'productDetailResetHeading',
+  content: 'productDetailResetContent',
+  confirm: 'reset',
+  cancel: 'discard',
+  event: 'Confirmation: Picker Aspect will Reset Customizations to Default',
+});

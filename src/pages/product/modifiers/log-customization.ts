@@ -1,0 +1,19 @@
+import { logButtonClick } from '@/state/amplitude/clicks';
+import { ClickEventComponentNames } from '@/state/amplitude/event-names';
+
+export const logProductModifierCustomization = (
+  name: string,
+  headerText: string,
+  componentId: string,
+): void =>
+  logButtonClick(
+    {
+      attributes: {
+        component: ClickEventComponentNames.PRODUCT_MODIFIER_CUSTOMIZATION,
+        componentId,
+        headerText,
+        name,
+      },
+    },
+    { logDuplicateClickEvent: true },
+  );

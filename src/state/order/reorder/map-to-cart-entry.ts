@@ -1,0 +1,143 @@
+import { randomUUID } from '@/platform/random';
+import type { CartEntry } from '@/state/cart/cart-entry';
+import { getOneMenuAvailability } from '@/state/cart/entry-availability';
+import type { GatewayLine } from '@/state/cart/hydration/merge';
+import { getMenuObjectCartQuantity, MAX_CART_QUANTITY } from '@/state/cart/limits';
+import { selectors, store as appState } from '@/state/global-state';
+import { getAvailabilityStatus, isCartEntryAvailableOneMenu } from '@/state/menu/availability';
+import { convertModActionsToSelections } from '@/state/menu/documents/build-entries/convert-actions';
+import { getSelectionsFromMenuData } from '@/state/menu/documents/build-entries/selections';
+import { transformMenuObjectToCartItem } from '@/state/menu/documents/build-entries/transform-menu-object';
+import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import type { MenuObject } from '@/state/menu/documents/menu-data';
+import { useGetMenuObjectLazyQuery } from '@/state/menu/documents/use-menu-object';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
+import { isPicker, ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
+import { useUnifiedMenuContext } from '@/state/menu/unified/context';
+import { enrichLegacyCartEntryFromMenu } from '@/state/menu/unified/images';
+import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
+import { usePosVendor } from '@/state/menu/use-pos-vendor';
+import { useStoreContext } from '@/state/store';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+
+import { mapBackendToFrontend } from '../cart-hydration/map-backend-to-frontend';
+
+const { AVAILABLE, CART_EXTRA, MAX_CART_QUANTITY_MET, OUT_OF_MENU, UNAVAILABLE } =
+  ItemAvailabilityStatus;
+
+export interface MappedLine {
+  cartEntry: CartEntry;
+  /** The product, where it was fetched from the content service. */
+  data: MenuObject | null;
+  status: ItemAvailabilityStatus;
+}
+
+export type MapToFrontendCartEntry = (
+  line: GatewayLine,
+  reorderEntries?: readonly GatewayLine[],
+) => Promise<MappedLine>;
+
+/** A line of its own: under its old id it would replace the one from the last time. */
+function toNewCartEntry(line: GatewayLine): CartEntry {
+  const cartId = randomUUID();
+  return { ...mapBackendToFrontend(line), cartId, lineId: cartId, reorder: true };
+}
+
+/** Units of a product in the cart, with those that the gateway has yet to build. */
+function countInCart(id: string): number {
+  const state = appState.getState();
+  const built = selectors.ordering.selectCartEntries(state).filter(({ _id }) => _id === id);
+  const waiting = selectors.ordering.selectMinimalCartEntries(state).filter((one) => one.id === id);
+  return [...built, ...waiting].reduce((sum, { quantity }) => sum + quantity, 0);
+}
+
+function useMapByUnifiedMenu(): MapToFrontendCartEntry {
+  const { indexedMenu } = useUnifiedMenuContext();
+  const { activeDayParts } = useMainMenuContext();
+  const { posServiceMode } = useMenuQueryOptions();
+  const { store } = useStoreContext();
+
+  return async (line) => {
+    const cartEntry = toNewCartEntry(line);
+    const verdict = (status: ItemAvailabilityStatus) => ({ cartEntry, data: null, status });
+    if (cartEntry.isExtra) return verdict(CART_EXTRA);
+    const menuEntry = indexedMenu.find(cartEntry._id);
+    if (!menuEntry) return verdict(OUT_OF_MENU);
+    const limit = menuEntry.quantity?.max ?? MAX_CART_QUANTITY;
+    if (countInCart(cartEntry._id) + cartEntry.quantity > limit) {
+      return verdict(MAX_CART_QUANTITY_MET);
+    }
+    const status = getOneMenuAvailability(
+      menuEntry,
+      activeDayParts,
+      posServiceMode,
+      store.hasVizirasForBreakfast,
+    );
+    const isWhole = isCartEntryAvailableOneMenu(cartEntry, indexedMenu, posServiceMode);
+    return {
+      cartEntry: enrichLegacyCartEntryFromMenu(cartEntry, indexedMenu),
+      data: null,
+      status: status === AVAILABLE && !isWhole ? UNAVAILABLE : status,
+    };
+  };
+}
+
+function useMapByDocuments(): MapToFrontendCartEntry {
+  const getMenuObject = useGetMenuObjectLazyQuery();
+  const { activeDayParts } = useMainMenuContext();
+  const { prices, store } = useStoreContext();
+  const { vendor } = usePosVendor();
+
+  return async (line, reorderEntries = []) => {
+    const cartEntry = toNewCartEntry(line);
+    const id = maybeMapCartEntryToMenuObjectIdentifier(cartEntry);
+    if (!id) return { cartEntry, data: null, status: UNAVAILABLE };
+    const data = await getMenuObject(id).catch(() => undefined);
+    if (!data) return { cartEntry, data: null, status: OUT_OF_MENU };
+
+    const { maxCartQuantityMet } = getMenuObjectCartQuantity({
+      menuObject: data,
+      quantityToAdd: cartEntry.quantity,
+      cartEntries: reorderEntries.map((entry) => ({
+        _id: entry._id,
+        cartId: entry.lineId,
+        quantity: entry.quantity ?? 1,
+      })),
+    });
+    if (reorderEntries.length > 0 && maxCartQuantityMet) {
+      return { cartEntry, data, status: MAX_CART_QUANTITY_MET };
+    }
+    if (isPicker(data)) return { cartEntry, data, status: UNAVAILABLE };
+    const status = getAvailabilityStatus({
+      data,
+      prices,
+      vendor,
+      activeDayParts,
+      isExtra: cartEntry.isExtra,
+      storeHasVizirasForBreakfast: store.hasVizirasForBreakfast,
+    });
+    if (status !== AVAILABLE) return { cartEntry, data, status };
+
+    const selections = getSelectionsFromMenuData({ data, selectionsEntry: cartEntry });
+    const { mainEntry } = transformMenuObjectToCartItem(data, {
+      quantity: cartEntry.quantity,
+      modifierSelections: convertModActionsToSelections(selections.modifierSelections ?? []),
+      comboSlotSelections: selections.comboSlotSelections,
+      pathname: cartEntry.url,
+      reorder: true,
+      menuObjectSettings: 'menuObjectSettings' in data ? data.menuObjectSettings : undefined,
+    });
+    return { cartEntry: mainEntry ?? cartEntry, data, status: mainEntry ? AVAILABLE : UNAVAILABLE };
+  };
+}
+
+/**
+ * Looks a line of an earlier order up in the chosen restaurant's menu: what it would be in the cart
+ * now, and whether it can be had.
+ */
+export function useMapToFrontendCartEntry(): MapToFrontendCartEntry {
+  const byUnifiedMenu = useMapByUnifiedMenu();
+  const byDocuments = useMapByDocuments();
+  return useStableCallback(useEnableUnifiedMenu() ? byUnifiedMenu : byDocuments);
+}

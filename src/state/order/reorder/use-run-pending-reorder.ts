@@ -1,0 +1,108 @@
+import { usePathname, useRouter } from 'expo-router';
+import { useEffect, useRef } from 'react';
+
+import type { GatewayLine } from '@/state/cart/hydration/merge';
+import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
+import { useAreMenuPricesSettled } from '@/state/cart/reprice';
+import { actions, useAppDispatch, useAppSelector } from '@/state/global-state';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useFeatureMenu } from '@/state/menu/documents/feature-menu';
+import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
+import { useStoreContext } from '@/state/store';
+import { TRANSITION_ANIMATION_TIME_MS } from '@/utils/constants';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+import { routes } from '@/utils/routing/routes';
+
+import { useOrderContext } from '..';
+import type { ReorderableOrder } from '../order-details';
+import { useMapToFrontendCartEntry, type MappedLine } from './map-to-cart-entry';
+
+/** The guest reads what came into the cart before the cart opens. */
+const ROUTE_DELAY_MS = 2000;
+
+const isAvailable = ({ status }: MappedLine) => status === ItemAvailabilityStatus.AVAILABLE;
+const isExtra = ({ status }: MappedLine) => status === ItemAvailabilityStatus.CART_EXTRA;
+
+/** Puts what the restaurant has of an earlier order into the cart, and leads there. */
+function useHandleReorder() {
+  const router = useRouter();
+  const mapToCartEntry = useMapToFrontendCartEntry();
+  const { addItemToCart } = useCartOperations();
+  const { setUnavailableCartEntries, reorder } = useOrderContext();
+  const areExtrasOn = useFlag(LaunchDarklyFlag.ENABLE_ADD_EXTRAS);
+  const { featureMenu } = useFeatureMenu();
+
+  /** Not cancelled when the screen closes: the guest has asked for it. */
+  const leadTo = (route: string, delay = ROUTE_DELAY_MS) =>
+    void setTimeout(() => router.replace(route as never), delay);
+
+  return async (order: ReorderableOrder, fallbackRoute: string): Promise<void> => {
+    const lines = (order.cart.reorderCartEntries ?? []) as GatewayLine[];
+    let mapped: MappedLine[];
+    try {
+      mapped = await Promise.all(lines.map((line) => mapToCartEntry(line, lines)));
+    } catch (error) {
+      logger.error({ error, message: 'Error mapping the lines of an earlier order' });
+      return leadTo(fallbackRoute);
+    } finally {
+      reorder.resetPendingReorder();
+    }
+    const available = mapped.filter(isAvailable);
+    available.forEach(({ cartEntry }) => addItemToCart(cartEntry));
+    if (available.length === 0) {
+      setUnavailableCartEntries(mapped.map(({ cartEntry }) => cartEntry));
+      return leadTo(fallbackRoute);
+    }
+    const hasExtras =
+      areExtrasOn && mapped.some(isExtra) && Boolean(featureMenu?.cartAddOnSections?.length);
+    return hasExtras
+      ? leadTo(routes.cartAddExtras, TRANSITION_ANIMATION_TIME_MS + ROUTE_DELAY_MS)
+      : leadTo(routes.cart);
+  };
+}
+
+const CHOOSING: readonly string[] = [routes.storeLocator, routes.deliveryAddress];
+
+/** Runs `onLeft` when the guest comes back from choosing a restaurant without one. */
+function useLeftWithoutStore(onLeft: () => void): void {
+  const pathname = usePathname();
+  const { isStoreOpenAndAvailable } = useStoreContext();
+  const wasChoosing = useRef(false);
+  const look = useStableCallback((isChoosing: boolean) => {
+    if (wasChoosing.current && !isChoosing && !isStoreOpenAndAvailable) onLeft();
+    wasChoosing.current = isChoosing;
+  });
+  const isChoosing = CHOOSING.some((route) => pathname.startsWith(route));
+  useEffect(() => look(isChoosing), [isChoosing, look]);
+}
+
+/** Runs an order that waits to be ordered again as soon as the restaurant is ready; once. */
+export function useRunPendingReorder(): void {
+  const dispatch = useAppDispatch();
+  const { isStoreOpenAndAvailable } = useStoreContext();
+  const { reorder } = useOrderContext();
+  const { pendingReorder, shouldHandleReorder, reorderFallbackRoute } = useAppSelector(
+    ({ orderDetails }) => orderDetails,
+  );
+  const handleReorder = useHandleReorder();
+  const isMenuReady = useAreMenuPricesSettled();
+  const isReady =
+    Boolean(pendingReorder) && shouldHandleReorder && isStoreOpenAndAvailable && isMenuReady;
+
+  const run = useStableCallback(() => {
+    if (!pendingReorder) return;
+    dispatch(
+      actions.orderDetails.setOrderDetails({
+        shouldHandleReorder: false,
+        reordering: true,
+        reorderedOrderId: pendingReorder.tovarOrderId,
+      }),
+    );
+    void handleReorder(pendingReorder, reorderFallbackRoute);
+  });
+  useEffect(() => {
+    if (isReady) run();
+  }, [isReady, run]);
+  useLeftWithoutStore(reorder.resetPendingReorder);
+}
