@@ -42,7 +42,7 @@ const countPrices = (sandbox: Sandbox) =>
   sandbox.received('gateway').filter((call) => JSON.stringify(call).includes('mutation PriceOrder'))
     .length;
 
-async function signedIn(page: Page, restaurant?: '5101') {
+async function signedIn(page: Page, restaurant?: Parameters<typeof chooseRestaurant>[1]) {
   await chooseRestaurant(page, restaurant);
   await openApp(page);
   await signIn(page);
@@ -90,10 +90,9 @@ test.describe('the cart', () => {
         await expect(waiting(page)).toHaveCount(2);
         await expect(goOn(page)).toHaveCount(0);
       }
-      // Left and opened again in the middle of it.
-      await openApp(page, '/cart');
       sandbox.faults.clear();
-      if (mode !== 'slow') await askAgain(page).click();
+      // Left and opened again, perhaps in the middle of it.
+      await openApp(page, '/cart');
       await expect(lines(page)).toHaveCount(2, { timeout: 10_000 });
       await expect(waiting(page)).toHaveCount(0);
       await expect(goOn(page)).toBeEnabled();
@@ -110,6 +109,17 @@ test.describe('the cart', () => {
     sandbox.faults.clear();
     await askAgain(page).click();
     await expect(total(page)).toHaveText(/\$\d/);
+  });
+
+  test('lists once what the restaurant does not make, and goes on without it', async ({ page }) => {
+    await signedIn(page, '1112');
+    await order(page, [PLAIN, { product: 'item-fries' }]);
+    await openApp(page, '/cart');
+    await expect(page.getByText('Some items are not available')).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(lines(page)).toHaveCount(1);
+    await expect(goOn(page)).toBeEnabled();
+    await expect(page.getByText('Some items are not available')).toHaveCount(0);
   });
 
   test('leaves for the menu when its last line goes', async ({ page }) => {

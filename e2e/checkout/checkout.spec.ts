@@ -72,7 +72,7 @@ for (const operation of ['UserAccounts', 'PriceOrder', 'GetOrder', 'CommitOrder'
         sandbox.faults.add({ service: 'gateway', match: operation, times: 1, ...fault });
       add();
       await openApp(page, '/checkout');
-      await expect(priced(page).or(page.getByTestId('price-again-button'))).toBeVisible();
+      await priced(page).or(page.getByTestId('price-again-button')).waitFor();
       // The orders are asked for again after the press.
       if (operation === 'GetOrder') add();
 

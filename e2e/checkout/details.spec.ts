@@ -10,8 +10,8 @@ const LUNCH = {
   sanityId: 'item-flame-classic',
   type: 'Item',
   name: 'Flame Classic',
-  quantity: 3,
-  price: 1797,
+  quantity: 2,
+  price: 1198,
   children: [],
 };
 const DELIVERY = {
@@ -23,7 +23,7 @@ const DELIVERY = {
     country: 'USA',
   },
   deliveryInstructions: '',
-  quoteId: 'quote',
+  quoteId: 'quote-1101',
   orderPhoneNumber: '+13055550100',
 };
 
@@ -109,7 +109,7 @@ test('the courier gets the tip that the guest has read', async ({ page, sandbox,
   await prepareLunch(page, 'DELIVERY');
   await openApp(page, '/checkout');
   const tip = page.getByTestId('checkout-tip');
-  await expect(tip.getByRole('radio', { name: '18% tip' })).toBeChecked();
+  await expect(tip.getByRole('radio', { name: '$3.00 tip' })).toBeChecked();
   await priced(page).waitFor();
   const before = await priced(page).innerText();
 
@@ -120,7 +120,38 @@ test('the courier gets the tip that the guest has read', async ({ page, sandbox,
   await expect(tip.getByRole('alert')).toBeHidden();
   await expect(priced(page)).not.toHaveText(before);
 
+  await page.getByTestId('checkout-payment').getByRole('button').click();
+  await page.getByRole('radio', { name: /Visa/i }).first().click();
   const { delivery } = await placeOrder(page, sandbox);
   expect(delivery?.tipCents).toBe(450);
+  expect(errors).toEqual([]);
+});
+
+test('the older cart asks where and to whom the order goes', async ({ page, sandbox, errors }) => {
+  await fetch(`${sandbox.url}/__control/experiments`, {
+    method: 'POST',
+    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
+  });
+  await setFlags(sandbox, { 'enable-foundation-donations': true });
+  await prepareLunch(page, 'DELIVERY');
+  await openApp(page, '/cart');
+
+  await page.getByTestId('delivery-unit-number').fill('12B');
+  await page.getByTestId('delivery-instructions').fill('Ring twice');
+  await page.getByTestId('delivery-phone-number').fill('(305) 555-0123');
+  const donation = page.getByTestId('donations').getByRole('radio', { name: '$5.00' });
+  await donation.click();
+  await expect(donation).toBeChecked();
+
+  const readLastPrice = () =>
+    JSON.stringify(
+      sandbox
+        .received('gateway')
+        .map(({ body }) => body as { operationName: string; variables: unknown })
+        .findLast(({ operationName }) => operationName === 'PriceOrder')?.variables,
+    );
+  for (const said of ['12B', 'Ring twice', '+13055550123', '"isDonation":true']) {
+    await expect.poll(readLastPrice).toContain(said);
+  }
   expect(errors).toEqual([]);
 });

@@ -21,74 +21,117 @@ async function openAsMember(page: Page, path: string) {
   await openApp(page, path);
 }
 
-test.beforeEach(({ page }) => chooseRestaurant(page));
+/** One restaurant for each generation of the menu: the guest is not to notice which one it is. */
+for (const { restaurant, added, failing } of [
+  {
+    restaurant: '1101',
+    added: 'Flame Classic added to cart',
+    failing: { service: 'gateway', match: 'oneStoreMenu' },
+  },
+  {
+    restaurant: '1102',
+    added: 'Flame Classic and 1 other added to cart',
+    failing: { service: 'content', match: 'GetItemPlus' },
+  },
+] as const) {
+  test.describe(`at restaurant ${restaurant}`, () => {
+    test.beforeEach(({ page }) => chooseRestaurant(page, restaurant));
 
-test('a burger is changed, ordered, and found in the cart as it was', async ({ page, errors }) => {
-  await openAsMember(page, '/menu/section/section-burgers');
-  await page.getByRole('link').filter({ hasText: 'Flame Classic' }).click();
-  await expect(action(page)).toHaveText('Add - $5.99');
+    test('a burger is changed, ordered, and found in the cart as it was', async ({
+      page,
+      errors,
+    }) => {
+      await openAsMember(page, '/menu/section/section-burgers');
+      await page.getByRole('link').filter({ hasText: 'Flame Classic' }).click();
+      await expect(action(page)).toHaveText('Add - $5.99');
 
-  await card(page, 'Cheddar').click();
-  await page.getByRole('checkbox', { name: /Extra/ }).click();
-  await expect(action(page)).toHaveText('Add - $7.59');
-  await expect(page.getByTestId('product-total-price')).toHaveText('$7.59');
-  await page.getByRole('button', { name: 'One more Flame Classic' }).click();
-  await expect(action(page)).toHaveText('Add - $15.18');
-  await action(page).click();
-  await expect(page).toHaveURL('/menu');
-  await expect(page.getByText('Flame Classic added to cart')).toBeVisible();
+      await card(page, 'Cheddar').click();
+      await page.getByRole('checkbox', { name: /Extra/ }).click();
+      await expect(action(page)).toHaveText('Add - $7.59');
+      await expect(page.getByTestId('product-total-price')).toHaveText('$7.59');
+      await page.getByRole('button', { name: 'One more Flame Classic' }).click();
+      await expect(action(page)).toHaveText('Add - $15.18');
+      await action(page).click();
+      await expect(page).toHaveURL('/menu');
+      await expect(page.getByText(added)).toBeVisible();
 
-  await page.getByText('View Cart').click();
-  await cartLine(page, 'Flame Classic').first().click();
-  await expect(action(page)).toHaveText('Update - $7.59');
-  await expect(card(page, 'Cheddar')).toContainText('Extra');
-  expect(errors).toEqual([]);
-});
+      await page.getByText('View Cart').click();
+      await cartLine(page, 'Flame Classic').first().click();
+      await expect(action(page)).toHaveText('Update - $7.59');
+      await expect(card(page, 'Cheddar')).toContainText('Extra');
+      expect(errors).toEqual([]);
+    });
 
-test('a meal asks for its size, side and drink, and leads back through all of it', async ({
-  page,
-  errors,
-}) => {
-  await openApp(page, '/menu/picker/picker-classic-meal');
-  await expect(action(page)).toBeDisabled();
-  await choice(page, /^Large/).click();
-  await action(page).click();
-  await expect(action(page)).toHaveText('Next: Your Side');
-  await action(page).click();
-  await expect(action(page)).toBeDisabled();
-  await choice(page, /Onion Rings/).click();
-  await action(page).click();
-  await choice(page, /Lemonade/).click();
-  await action(page).click();
-  await expect(page.getByRole('heading', { name: 'Review Your Meal' })).toBeVisible();
-  await expect(part(page, 'Onion Rings')).toBeVisible();
+    test('a meal asks for its size, side and drink, and leads back through all of it', async ({
+      page,
+      errors,
+    }) => {
+      await openApp(page, '/menu/picker/picker-classic-meal');
+      await expect(action(page)).toBeDisabled();
+      await choice(page, /^Large/).click();
+      await action(page).click();
+      await expect(action(page)).toHaveText('Next: Your Side');
+      await action(page).click();
+      await expect(action(page)).toBeDisabled();
+      await choice(page, /Large Fries/).click();
+      await action(page).click();
+      await choice(page, /Lemonade/).click();
+      await action(page).click();
+      await expect(page.getByRole('heading', { name: 'Review Your Meal' })).toBeVisible();
+      await expect(part(page, 'Large Fries')).toBeVisible();
 
-  const back = page.getByTestId('product-detail-back').filter({ visible: true });
-  for (const name of [/Lemonade/, /Onion Rings/]) {
-    await back.click();
-    await expect(choice(page, name)).toBeChecked();
-  }
-  await back.click();
-  await back.click();
-  await expect(choice(page, /^Large/)).toBeChecked();
-  expect(errors).toEqual([]);
-});
+      const back = page.getByTestId('product-detail-back').filter({ visible: true });
+      for (const name of [/Lemonade/, /Large Fries/]) {
+        await back.click();
+        await expect(choice(page, name)).toBeChecked();
+      }
+      await back.click();
+      await back.click();
+      await expect(choice(page, /^Large/)).toBeChecked();
+      expect(errors).toEqual([]);
+    });
 
-test('what was changed in a meal is kept or dropped as the guest says', async ({ page }) => {
+    test('what was changed in a meal is dropped or kept as the guest says', async ({ page }) => {
+      await openAsMember(page, '/menu/combo/combo-classic');
+      for (const [answer, side] of [
+        ['Leave Without Saving', /^Fries/],
+        ['Save Changes', /Large Fries/],
+      ] as const) {
+        await part(page, 'Fries').click();
+        await choice(page, /Large Fries/).click();
+        await page.getByTestId('product-detail-back').click();
+        await page.getByRole('button', { name: answer }).click();
+        await expect(part(page, 'Fries')).toHaveText(side);
+      }
+      const price = (await action(page).innerText()).replace('Add - ', '');
+      await action(page).click();
+      await page.getByText('View Cart').click();
+      await expect(cartLine(page, 'Flame Classic Meal')).toBeVisible();
+      await expect(page.getByText(/Large Fries/)).toBeVisible();
+      await expect(page.getByText(price).first()).toBeVisible();
+    });
+
+    test('tells when the menu did not load, and opens the product then', async ({
+      page,
+      sandbox,
+    }) => {
+      sandbox.faults.add({ ...failing, mode: 'error' });
+      await openApp(page, '/menu/item/item-fries');
+      await expect(page.getByText("We Couldn't Load the Menu")).toBeVisible();
+      sandbox.faults.clear();
+      await page.getByRole('button', { name: 'Retry' }).click();
+      await expect(action(page)).toHaveText('Add - $2.49');
+    });
+  });
+}
+
+test('a slot that was left empty holds the usual drink, in the order too', async ({ page }) => {
+  await chooseRestaurant(page);
   await openAsMember(page, '/menu/combo/combo-classic');
-  const leave = () => page.getByTestId('product-detail-back').click();
-  await part(page, 'Fries').click();
-  await choice(page, /Onion Rings/).click();
-  await leave();
-  await page.getByRole('button', { name: 'Leave Without Saving' }).click();
-  await expect(part(page, 'Fries')).toBeVisible();
-  await expect(action(page)).toHaveText('Add - $8.99');
-
-  // Another kind of drinks empties the slot: the page shows the usual drink, and so does the order.
   await part(page, 'Cola').click();
   await page.getByRole('tab', { name: 'Shakes' }).click();
   await expect(action(page)).toBeDisabled();
-  await leave();
+  await page.getByTestId('product-detail-back').click();
   await page.getByRole('button', { name: 'Save Changes' }).click();
   await expect(part(page, 'Cola')).toBeVisible();
   await action(page).click();
@@ -98,6 +141,7 @@ test('what was changed in a meal is kept or dropped as the guest says', async ({
 });
 
 test('a change that the gateway does not hear of is told and kept', async ({ page, sandbox }) => {
+  await chooseRestaurant(page);
   await openAsMember(page, '/menu/item/item-fries');
   await action(page).click();
   await page.getByText('View Cart').click();
@@ -108,29 +152,22 @@ test('a change that the gateway does not hear of is told and kept', async ({ pag
   await expect(page.getByText(/Fries is kept, and we'll try again/)).toBeVisible();
 });
 
-test('tells when the menu did not load, and opens the product then', async ({ page, sandbox }) => {
-  sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'oneStoreMenu' });
-  await openApp(page, '/menu/item/item-fries');
-  await expect(page.getByText("We Couldn't Load the Menu")).toBeVisible();
-  sandbox.faults.clear();
-  await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(action(page)).toHaveText('Add - $2.49');
-});
-
 /** The brand's orange; and a button that says more than it shows. */
 const ACCEPTED = /#d8601e|label-content-name-mismatch/;
 /** What was chosen on a part of a meal has one line. */
 const SUMMARY = /^"(Your choice|Votre choix)/;
 
-for (const phone of [
-  { region: 'US', language: 'en-US' },
-  { region: 'CA', language: 'fr-CA' },
+for (const [restaurant, phone] of [
+  ['1101', { region: 'US', language: 'en-US' }],
+  ['1102', { region: 'US', language: 'en-US' }],
+  ['5101', { region: 'CA', language: 'fr-CA' }],
+  ['5102', { region: 'CA', language: 'fr-CA' }],
 ] as const) {
-  test.describe(`in ${phone.language}`, () => {
+  test.describe(`in ${phone.language} at restaurant ${restaurant}`, () => {
     test.use({ phone, viewport: { width: 360, height: 740 } });
 
     test('products can be read, reached and heard on a small phone', async ({ page }) => {
-      await chooseRestaurant(page, phone.region === 'CA' ? '5101' : '1101');
+      await chooseRestaurant(page, restaurant);
       const check = async (name: string) => {
         const message = `${name} at 360 px`;
         const fits = async () =>

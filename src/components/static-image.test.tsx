@@ -1,7 +1,9 @@
-import { render, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import '@/ruv/themes/theme';
 import { StaticImages } from '@/state/content/static-images';
+
+import { renderInApp } from '../../tools/jest/render-in-app';
 
 import { StaticImage } from './static-image';
 
@@ -20,15 +22,15 @@ const mockList = [
 ];
 
 test('an animation goes before an image, and what the service lacks is not there', () => {
-  render(<StaticImage source={StaticImages.ConfettiFries} alt="Hooray" />);
+  renderInApp(<StaticImage source={StaticImages.ConfettiFries} alt="Hooray" />);
   screen.getByLabelText('Hooray');
   expect(screen.queryByTestId('picture-img')).toBeNull();
 
-  render(<StaticImage source={StaticImages.FavoriteLoader} />);
+  renderInApp(<StaticImage source={StaticImages.FavoriteLoader} />);
   screen.getByTestId('picture-img');
 
   for (const source of [StaticImages.DotLoader, StaticImages.LocationPermissions]) {
-    render(<StaticImage source={source} />);
+    renderInApp(<StaticImage source={source} />);
     expect(screen.toJSON()).toBeNull();
   }
 });

@@ -459,7 +459,7 @@ describe('the gateway', () => {
     await ask('LoyaltyNotificationsRedeemable', user);
     await list('LoyaltyUserPromotions');
 
-    const code = { code: 'thanks', loyaltyId };
+    const code = { code: 'shake', loyaltyId };
     const check = await ask('LoyaltyValidatePromotionCode', { input: code });
     expect(check.loyaltyValidatePromotionCode).toMatchObject({ isValid: true, isRedeemed: false });
     await ask('LoyaltyRedeemPromoCode', { input: code });

@@ -2,7 +2,6 @@ import { usePathname, useRouter } from 'expo-router';
 
 import { LoyaltyPointsIcon } from '@/components/loyalty-points-icon';
 import { Modal } from '@/components/modal';
-import { Picture } from '@/components/picture';
 import type { ImageReference } from '@/remote/build-image-url';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Badge } from '@/ruv/components/badge';
@@ -24,7 +23,11 @@ import {
 } from '@/utils/logger/log-user-error-message';
 import { routes } from '@/utils/routing/routes';
 
+import { LinePicture } from './line-picture';
+
 interface RowProps {
+  /** Of the product, which the menu may have a picture of. */
+  id: string;
   name: string;
   image?: ImageReference | null;
   isOffer: boolean;
@@ -32,7 +35,7 @@ interface RowProps {
   points?: number;
 }
 
-function Row({ name, image, isOffer, points }: RowProps) {
+function Row({ id, name, image, isOffer, points }: RowProps) {
   const formatMessage = useFormatMessage();
   return (
     <HStack
@@ -40,12 +43,10 @@ function Row({ name, image, isOffer, points }: RowProps) {
       gap="$3"
       p="$3"
       borderRadius="xl"
-      bg="token.background-pattern"
+      bg="token.background-default"
       accessible
     >
-      {image ? (
-        <Picture image={image} alt={name} width="$14" height="$14" objectFitContain />
-      ) : null}
+      <LinePicture id={id} image={image} name={name} />
       <VStack flex={1} gap="$1" alignItems="flex-start">
         {isOffer ? <Badge variant="default-subtle">{formatMessage({ id: 'offer' })}</Badge> : null}
         {points === undefined ? null : (
@@ -143,6 +144,7 @@ export function RemoveUnavailableItemsModal({
         {unavailableOffersInRestaurantRedemption?.map((offer) => (
           <Row
             key={offer._id}
+            id={offer._id}
             isOffer
             name={blockContentToPlainText(offer.name?.localeRaw)}
             image={offer.localizedImage?.locale?.app}
@@ -151,6 +153,7 @@ export function RemoveUnavailableItemsModal({
         {unavailableCartEntries?.map(({ cartId, _id, type, name, image }) => (
           <Row
             key={cartId || _id}
+            id={_id}
             isOffer={isOfferType(type) || incentiveIds.has(_id)}
             name={name}
             image={image}

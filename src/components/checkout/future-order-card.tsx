@@ -7,8 +7,10 @@ import { Header, Text } from '@/ruv/components/text';
 import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreContext } from '@/state/store';
 import { formatLocalizedCurrentWeekDay, formatLocalizedDate } from '@/utils/intl/date-time';
 import { format } from '@/utils/intl/format-date';
+import { DEFAULT_STORE_TIMEZONE, toWallClock } from '@/utils/restaurant/time';
 
 const CardWrapper = HStack.withConfig({
   alignItems: 'center',
@@ -26,13 +28,15 @@ interface Props {
   onPress?: () => void;
 }
 
-/** Repeats the later time for which an order was put off, for as long as it is ahead. */
+/** Repeats the later time for which an order was put off, by the restaurant's clock. */
 export function FutureOrderTimeCard({ dateString, showIcon = false, onPress }: Props) {
   const formatMessage = useFormatMessage();
   const { language } = useLocale();
   const { isDelivery } = useServiceModeContext();
-  const dateTime = new Date(dateString);
-  if (Number.isNaN(dateTime.getTime()) || isPast(dateTime)) return null;
+  const { timezone } = useStoreContext().store;
+  const instant = new Date(dateString);
+  if (Number.isNaN(instant.getTime()) || isPast(instant)) return null;
+  const dateTime = toWallClock(instant, timezone || DEFAULT_STORE_TIMEZONE);
   return (
     <Pressable onPress={onPress} disabled={!onPress} my="$4">
       <Header variant="headerTwo" size="xl">
@@ -44,7 +48,7 @@ export function FutureOrderTimeCard({ dateString, showIcon = false, onPress }: P
           <Text bold textTransform="capitalize">
             {formatLocalizedCurrentWeekDay({ dateTime, language, formatMessage })}
           </Text>
-          <Text textTransform="capitalize">{formatLocalizedDate({ dateTime, language })}</Text>
+          <Text>{formatLocalizedDate({ dateTime, language })}</Text>
         </VStack>
         <Text size="md">{format(dateTime, 'p', language)}</Text>
         {showIcon ? (

@@ -1,6 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing } from 'react-native';
 
+import { hasNativeDriver } from '@/platform/animation-driver';
+
 interface Props {
   children: ReactNode;
   animate?: boolean;
@@ -16,7 +18,7 @@ export function ZoomInView({ children, animate = true, duration = 300 }: Props) 
       toValue: 1,
       duration,
       easing: Easing.ease,
-      useNativeDriver: true,
+      useNativeDriver: hasNativeDriver,
     }).start();
   }, [scale, duration]);
   return <Animated.View style={{ transform: [{ scale }] }}>{children}</Animated.View>;

@@ -39,8 +39,6 @@ export const emptyCartContext: CartContextValue = {
   setTipSelection: noop,
   updateTipAmount: noop,
   shouldShowTipPercentage: () => false,
-  isTipLocked: false,
-  setIsTipLocked: noop,
   vehicleDescription: { value: '', hasError: false },
   setVehicleDescription: noop,
   saveVehicleDescription: noop,

@@ -31,7 +31,6 @@ export function useCartValue() {
     serverOrder,
     isStoreChangeHydrationInProgress,
   });
-  const [isTipLocked, setIsTipLocked] = useState(false);
   const [cardSuccessfullyAdded, setCardSuccessfullyAdded] = useState(false);
   useRefreshAfterSavedAddress();
 
@@ -46,8 +45,6 @@ export function useCartValue() {
       unavailable.unavailableCartEntries.length === 0 &&
       Boolean(status && !priceOrderErrorStatuses.includes(status)),
     selectedDonationCartEntry: pricedEntries.find(({ isDonation }) => isDonation),
-    isTipLocked,
-    setIsTipLocked,
     /** Screen readers hear of it in the cart. */
     cardSuccessfullyAdded,
     setCardSuccessfullyAdded,

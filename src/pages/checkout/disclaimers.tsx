@@ -5,18 +5,20 @@ import { useFormatMessage } from '@/state/intl/format-message';
 
 import { useCheckoutContext } from './state/context';
 
-/** What holds for every order, and why nothing may be there to pay with. */
-export function Disclaimers() {
+/** Why nothing may be there to pay with. */
+export function PaymentWarning() {
   const formatMessage = useFormatMessage();
   const { checkoutPaymentMethod, canUseApplePay, canUseGooglePay, isLoadingPaymentMethods } =
     useCheckoutContext();
   const isUnpaid = !checkoutPaymentMethod && !isLoadingPaymentMethods;
   const warning =
     isUnpaid && getNativePaymentDisclaimer(canUseApplePay, canUseGooglePay, formatMessage);
-  return (
-    <>
-      {warning ? <WarningMessage message={warning} /> : null}
-      <DeliveryCancellationPolicy />
-    </>
-  );
+  return warning ? <WarningMessage message={warning} /> : null;
 }
+
+export const Disclaimers = () => (
+  <>
+    <PaymentWarning />
+    <DeliveryCancellationPolicy />
+  </>
+);

@@ -13,6 +13,7 @@ import { Disclaimers } from './disclaimers';
 import { CheckoutErrorsModal } from './footer/checkout-errors-modal';
 import { CheckoutFooter } from './footer/checkout-footer';
 import { OrderPriceChangeToast } from './footer/order-price-change-toast';
+import { PlaceOrderButton } from './footer/place-order-button';
 import { PaymentSelector } from './payment-selector/payment-selector';
 import { ServiceModeWidget } from './service-mode';
 import { useCheckoutContext } from './state/context';
@@ -32,7 +33,11 @@ function CheckoutPage() {
       dismissType="back"
       scrollView
       standardPadding
-      footer={<CheckoutFooter />}
+      footer={
+        <CheckoutFooter>
+          <PlaceOrderButton />
+        </CheckoutFooter>
+      }
     >
       <VStack gap="$4">
         <StoreLocatorWithMapWidget />

@@ -28,6 +28,7 @@ export const createUseQueryHook = () =>
     const readers = `${language}-${region}`;
     const previousReaders = usePrevious(readers);
     const hasChanged = previousReaders !== undefined && previousReaders !== readers;
+    const wasSkipped = usePrevious(options.skip);
 
     const result = useQuery(document, {
       ...options,
@@ -39,8 +40,8 @@ export const createUseQueryHook = () =>
       },
     });
     useEffectOnUpdates(() => {
-      // The query's own state tells of a failure.
-      if (!options.skip) result.refetch().catch(noop);
+      // A query that begins with the new language asks by itself. Its own state tells of a failure.
+      if (!options.skip && !wasSkipped) result.refetch().catch(noop);
     }, [readers]);
     return { ...result, language };
   };

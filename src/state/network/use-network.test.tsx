@@ -5,6 +5,8 @@ import { IntlContext } from '@/state/intl';
 import { appStateInfo } from '@/utils/network/app-state-info';
 import * as connectionStatus from '@/utils/network/connection-status';
 
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
+
 import { useNetwork } from './use-network';
 
 const mockQuietTimeEnds: (() => void)[] = [];
@@ -43,7 +45,7 @@ beforeEach(() => {
 });
 
 it('calls the internet unreachable only when it stays so for ten seconds', () => {
-  const { result } = renderHook(useNetwork);
+  const { result } = renderHookInApp(useNetwork);
   report({ isInternetReachable: false });
   pass(9999);
   report({ isInternetReachable: true });
@@ -58,7 +60,7 @@ it('calls the internet unreachable only when it stays so for ten seconds', () =>
 });
 
 it('says nothing of a phone that just woke up, unless it stays offline', () => {
-  const { result } = renderHook(useNetwork);
+  const { result } = renderHookInApp(useNetwork);
   appStateInfo.wasRecentlyBackgrounded = true;
   report({ isConnected: false });
   expect(result.current.isNetworkConnected).toBe(true);

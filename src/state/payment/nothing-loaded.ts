@@ -1,6 +1,6 @@
 import { createLateCommands } from '@/utils/late-commands';
 
-import { initialPaymentState, transformPaymentValues } from './card-values';
+import { transformPaymentValues } from './card-values';
 import { getBalance } from './payment-kinds';
 import type { PaymentContextValue } from './use-payment';
 
@@ -28,7 +28,6 @@ export const NOTHING_LOADED: PaymentContextValue = {
   canUseApplePay: false,
   canUseGooglePay: false,
   loading: true,
-  setLoading: later('setLoading'),
   savingPaymentMethods: false,
   noPaymentMethodsAvailable: false,
   addPaymentMethod: later('addPaymentMethod'),
@@ -45,18 +44,12 @@ export const NOTHING_LOADED: PaymentContextValue = {
   paymentDetails: {},
   storePaymentDetails: later('storePaymentDetails'),
   clearPaymentDetails: later('clearPaymentDetails'),
-  reloadPaymentValues: initialPaymentState(),
-  setReloadPaymentValues: later('setReloadPaymentValues'),
   encryptionResult: null,
   setEncryptionResult: later('setEncryptionResult'),
   isQuickPayMethodSelected: false,
   setIsQuickPayMethodSelected: later('setIsQuickPayMethodSelected'),
   isAddPaymentMethodSuccess: false,
   setIsAddPaymentMethodSuccess: later('setIsAddPaymentMethodSuccess'),
-  isCheckoutErrorsModalOpen: false,
-  setIsCheckoutErrorsModalOpen: later('setIsCheckoutErrorsModalOpen'),
-  processingPayment: false,
-  setProcessingPayment: later('setProcessingPayment'),
   isAddCreditCardModalVisible: false,
   setIsAddCreditCardModalVisible: later('setIsAddCreditCardModalVisible'),
   isAddUpdateCardForReloadModalVisible: false,

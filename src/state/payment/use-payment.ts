@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
 
 import { useAuthContext } from '@/state/auth';
 import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
@@ -21,7 +21,6 @@ import { startPayment } from './nothing-loaded';
 import { useAccounts } from './use-accounts';
 import { useChosenMethods } from './use-chosen-methods';
 import { useDevicePay } from './use-device-pay';
-import { useEnableCheckoutV2Experiment } from './use-enable-checkout-v2-experiment';
 import { usePaymentDetails } from './use-payment-details';
 import { usePaymentOperations } from './use-payment-operations';
 import { useScreenState } from './use-screen-state';
@@ -60,7 +59,6 @@ function useNativePriority(
 /** All that the app knows about paying, put together. */
 export function usePayment() {
   const { user, isAuthenticated } = useAuthContext();
-  const isCheckoutV2 = useEnableCheckoutV2Experiment();
   const { haveWalletsAnswered, ...wallets } = useDevicePay();
   const { source, accounts, haveAccountsAnswered, areAccountsLoading, ...processor } =
     useAccounts();
@@ -68,8 +66,8 @@ export function usePayment() {
   const details = usePaymentDetails();
   const { paymentDetails } = details;
   const oneTimeCard = useMemo(
-    () => (isCheckoutV2 ? transformPaymentDetailsToPaymentMethod(paymentDetails) : undefined),
-    [isCheckoutV2, paymentDetails],
+    () => transformPaymentDetailsToPaymentMethod(paymentDetails),
+    [paymentDetails],
   );
   const { forgetChoices, isSavingDefault, ...methods } = useChosenMethods({
     accounts,
@@ -101,8 +99,6 @@ export function usePayment() {
 
   // Screens call it while they render: another list has to be another function.
   const getPrepaidPaymentMethod = useCallback(() => findGiftCard(paymentMethods), [paymentMethods]);
-  // For the screens that wait for something of their own.
-  const [isBusy, setLoading] = useState(false);
   const value = useMemoAll({
     ...screens,
     ...details,
@@ -114,10 +110,9 @@ export function usePayment() {
     getBalanceFromPaymentMethods: getBalance,
     transformPaymentValues,
     /** The methods aren't there yet, or are being changed. */
-    loading: areAccountsLoading || isOperationRunning || isBusy,
-    setLoading,
+    loading: areAccountsLoading || isOperationRunning,
     /** A default is being saved. */
-    savingPaymentMethods: isCheckoutV2 && isSavingDefault,
+    savingPaymentMethods: isSavingDefault,
     noPaymentMethodsAvailable:
       haveAccountsAnswered && filterExpiredCreditCards(paymentMethods).length === 0,
   });

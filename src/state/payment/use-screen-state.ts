@@ -1,22 +1,14 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 
-import { useAuthContext } from '@/state/auth';
-import { useLocale } from '@/state/intl';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-import { initialPaymentState, type PaymentValues } from './card-values';
 import type { PageEncryptionResult } from './value';
 
 /** What the payment screens tell one another: which of them are open, and what was typed there. */
 export function useScreenState() {
-  const { user } = useAuthContext();
-  const { feCountryCode } = useLocale();
-  const [typedReloadValues, setReloadPaymentValues] = useState<PaymentValues>();
   const [encryptionResult, setEncryptionResult] = useState<PageEncryptionResult | null>(null);
   const [isQuickPayMethodSelected, setIsQuickPayMethodSelected] = useState(false);
   const [isAddPaymentMethodSuccess, setIsAddPaymentMethodSuccess] = useState(false);
-  const [isCheckoutErrorsModalOpen, setIsCheckoutErrorsModalOpen] = useState(false);
-  const [processingPayment, setProcessingPayment] = useState(false);
   const [isAddCreditCardModalVisible, setIsAddCreditCardModalVisible] = useState(false);
   const [isAddUpdateCardForReloadModalVisible, setIsAddUpdateCardForReloadModalVisible] =
     useState(false);
@@ -24,14 +16,7 @@ export function useScreenState() {
     useState(false);
   const [accountToDelete, setAccountToDelete] = useState('');
 
-  const name = user?.details?.name;
-  const emptyValues = useMemo(
-    () => initialPaymentState({ billingCountry: feCountryCode, userDetailsName: name }),
-    [feCountryCode, name],
-  );
-
   const forgetScreens = useStableCallback(() => {
-    setReloadPaymentValues(undefined);
     setEncryptionResult(null);
     setIsQuickPayMethodSelected(false);
     setIsAddPaymentMethodSuccess(false);
@@ -39,9 +24,6 @@ export function useScreenState() {
   });
 
   return {
-    /** The form of a card that is to load the gift card. */
-    reloadPaymentValues: typedReloadValues ?? emptyValues,
-    setReloadPaymentValues,
     encryptionResult,
     setEncryptionResult,
     /** The guest chooses a card for the till: the order's method and the default stay. */
@@ -49,10 +31,6 @@ export function useScreenState() {
     setIsQuickPayMethodSelected,
     isAddPaymentMethodSuccess,
     setIsAddPaymentMethodSuccess,
-    isCheckoutErrorsModalOpen,
-    setIsCheckoutErrorsModalOpen,
-    processingPayment,
-    setProcessingPayment,
     isAddCreditCardModalVisible,
     setIsAddCreditCardModalVisible,
     isAddUpdateCardForReloadModalVisible,

@@ -7,6 +7,7 @@ import { HStack, VStack } from '@/ruv/components/box';
 import { FormControl } from '@/ruv/components/form-control';
 import { Icon } from '@/ruv/components/icon';
 import { TextArea } from '@/ruv/components/input';
+import { Skeleton } from '@/ruv/components/skeleton';
 import { Header, Span, Text } from '@/ruv/components/text';
 import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -79,6 +80,7 @@ function InstructionsInput() {
         testID="delivery-instructions"
         aria-label={label}
         numberOfLines={1}
+        minHeight="$12"
         maxLength={INSTRUCTIONS_LENGTH}
         returnKeyType="done"
         value={deliveryInstructions}
@@ -119,6 +121,7 @@ export function DeliveryDetailsForm({
         </HStack>
         <Text>{getLocalizedDeliveryAddress(deliveryAddress, formatMessage)}</Text>
         {eta ? <Eta time={eta} /> : null}
+        {!eta && isOrderPriceLoading ? <Skeleton height="20px" width="160px" /> : null}
         <NYCRegulatoryLink />
       </VStack>
       <UnitNumberInput />

@@ -19,7 +19,7 @@ const ITU_COUNTRY_CODES = { US: '+1', CA: '+1' } as const;
 
 interface Props {
   ref?: Ref<NativeTextInput>;
-  /** What the cart says of it, which counts more than what the field finds. */
+  /** What the cart says of a number that won't do, in place of the field's own words. */
   errorMessage?: string;
   onCheck?: (isValid: boolean) => void;
 }
@@ -65,7 +65,8 @@ export function PhoneNumberInput({ ref, errorMessage, onCheck }: Props) {
 
   const error = check.valid
     ? undefined
-    : getPhoneNumberErrorMessage(check.error, formatMessage as (message: { id: string }) => string);
+    : errorMessage ||
+      getPhoneNumberErrorMessage(check.error, formatMessage as (message: { id: string }) => string);
   return (
     <TextInput
       ref={ref}
@@ -78,7 +79,7 @@ export function PhoneNumberInput({ ref, errorMessage, onCheck }: Props) {
       autoComplete="tel"
       value={shown}
       onChangeText={(text) => setTyped(text.replaceAll(/[^+\d]/g, ''))}
-      errorMessage={errorMessage || error}
+      errorMessage={error}
       endIcon={check.valid && orderPhoneNumber ? <Icon variant="check" aria-hidden /> : null}
     />
   );

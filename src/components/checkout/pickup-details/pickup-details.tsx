@@ -89,7 +89,7 @@ export function PickupDetails({
             >
               {selected?.heading}
             </Text>
-            <Text variant="copyTwo" numberOfLines={2}>
+            <Text variant="copyTwo" minHeight="$8" numberOfLines={2}>
               {selected?.description}
             </Text>
           </VStack>

@@ -1,5 +1,3 @@
-import { usePathname, useRouter } from 'expo-router';
-
 import type { ErrorDialogData } from '@/components/error-modal';
 import {
   getPspRefusedErrorDialog,
@@ -12,7 +10,6 @@ import { Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
-import { routes } from '@/utils/routing/routes';
 
 function RefusalText({ title, message }: { title: string; message: string }) {
   return (
@@ -37,8 +34,6 @@ export function useHandlePspRefusedError({
   openErrorDialog: (data: ErrorDialogData) => void;
 }) {
   const formatMessage = useFormatMessage();
-  const router = useRouter();
-  const pathname = usePathname();
 
   /** False when there are no words for the refusal: somebody else has to find some. */
   const handlePspRefusedError = useStableCallback((error: unknown, isCashApp: boolean): boolean => {
@@ -51,8 +46,6 @@ export function useHandlePspRefusedError({
       message: texts.message,
       isPspError: true,
       body: <RefusalText {...texts} />,
-      // There is nothing to be done on that page but to leave it.
-      ...(pathname === routes.cartStoreConfirmation && { onConfirm: () => router.back() }),
     });
     return true;
   });

@@ -23,8 +23,6 @@ export interface Tip {
   tipSelection: TipSelection;
   setTipSelection: (selection: TipSelection) => void;
   updateTipAmount: (request: TipRequest) => void;
-  /** A payment is under way that was asked for with this tip. */
-  isTipLocked: boolean;
   showTipPercentage: boolean;
   subTotalCents: number;
   otherDiscountAmount: number;
@@ -110,7 +108,7 @@ export function TipChoice({
         aria-label={formatMessage({ id: 'selectTip' })}
         value={isOtherSelected ? OTHER : tipSelection[`${kind}Amount`]}
         onChangeValue={choose}
-        isDisabled={isDisabled || tip.isTipLocked}
+        isDisabled={isDisabled}
         _toggleButton={{ flexBasis: 0, px: '$1' }}
         options={[
           ...presets.map(toOption),
@@ -138,7 +136,7 @@ export function TipChoice({
           maxLength={MAX_LENGTH}
           value={entry}
           onChangeText={type}
-          isDisabled={isDisabled || isEntryDisabled || tip.isTipLocked}
+          isDisabled={isDisabled || isEntryDisabled}
           errorMessage={errorMessage}
           logUserErrorSeverity={LogUserErrorSeverity.Recoverable}
         />

@@ -1,9 +1,10 @@
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { primitive } from '@/ruv/themes/zu/primitives';
-import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
-import { getFeesByGroup, getStandardizedName } from '@/state/order/fees';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { getFeesByGroup } from '@/state/order/fees';
 
 import { AmountLine } from './amount-line';
+import { useNameFee } from './use-name-fee';
 
 export type ShownCart = Partial<Pick<OrderFragment['cart'], 'subTotalCents' | 'fees'>>;
 
@@ -19,10 +20,7 @@ interface Props {
 export function RenderTotals({ cart, otherDiscountAmount, rewardDiscount, isLoading }: Props) {
   const formatMessage = useFormatMessage();
   const fees = getFeesByGroup(cart?.fees?.filter((fee) => fee !== null));
-  const nameFee = (group: string) =>
-    (formatMessage as (message: { id: MessageId }) => string)({
-      id: `${getStandardizedName({ name: group })}Fee` as MessageId,
-    });
+  const nameFee = useNameFee();
   return (
     <>
       {rewardDiscount ? (

@@ -26,7 +26,6 @@ export const TotalLabel = Text.withConfig<LabelState>(({ isFreeDelivery }) => ({
 }));
 export const GrandTotalLabel = TotalLabel.withConfig({ bold: true });
 export const DonationLabel = TotalLabel.withConfig({});
-export const FeeDeliveryItem = TotalLabel.withConfig({ isFreeDelivery: true });
 
 /** Holds an amount. */
 export const Total = Box.withConfig({ tabIndex: 0, flexShrink: 0 });

@@ -34,12 +34,13 @@ export function ItemThumbnailWithBadge({
     >
       <ThumbnailBehind style={{ transform: [{ rotate: '12deg' }] }} />
       <ThumbnailBehind style={{ transform: [{ rotate: '-12deg' }] }} />
-      <ThumbnailBox style={{ boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.2)' }}>
+      <ThumbnailBox overflow="hidden">
         <Picture
           image={item.image}
           alt={item.name}
-          width="$13.5"
-          height="$13.5"
+          // Pictures of food have room around the dish.
+          width="$20"
+          height="$20"
           objectFitContain
           aria-hidden
         />

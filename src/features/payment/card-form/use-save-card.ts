@@ -10,6 +10,8 @@ interface Options {
   accountToDelete?: string;
   /** The card is to load the gift card. */
   isReloadMethod?: boolean;
+  /** The order that it pays will store it, not the guest's account now. */
+  isStoredByOrder?: boolean;
 }
 
 /** Takes a card that was entered: into the guest's account, or for one order. */
@@ -31,7 +33,7 @@ export function useSaveCard() {
   /** Fails when the card can't be taken. */
   const saveCard = async (
     values: PaymentValues,
-    { accountToDelete, isReloadMethod }: Options = {},
+    { accountToDelete, isReloadMethod, isStoredByOrder = false }: Options = {},
   ): Promise<void> => {
     // What an earlier card left must not pay for this one.
     setEncryptionResult(null);
@@ -39,7 +41,7 @@ export function useSaveCard() {
       ? await encryptCard({ cardNumber: values.cardNumber, cvv: values.cvv })
       : null;
     setEncryptionResult(encrypted);
-    if (values.saveCard) {
+    if (values.saveCard && !isStoredByOrder) {
       const card = transformPaymentValues({ paymentValues: values, paymentFieldVariations });
       await addPaymentMethod(
         { ...card, accountToDelete },

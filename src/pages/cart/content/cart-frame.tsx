@@ -3,8 +3,11 @@ import type { ScrollView } from 'react-native';
 
 import { CardModal } from '@/components/card-modal';
 import { DeliveryCancellationPolicy } from '@/components/checkout/delivery-fees/cancellation-policy';
+import { FutureOrderTimeCard } from '@/components/checkout/future-order-card';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useServiceModeContext } from '@/state/service-mode';
+import { StorageKeys } from '@/utils/local-storage';
+import { useLocalStorageState } from '@/utils/local-storage/use-local-storage-state';
 
 import { CartPageHeader } from '../header/cart-page-header';
 import { YourCart } from '../lines/your-cart';
@@ -21,6 +24,10 @@ export function CartFrame({ footer, scrollViewRef, children }: Props) {
   const { isDelivery } = useServiceModeContext();
   const isPolicyOn = useFlag(LaunchDarklyFlag.ENABLE_CART_CANCELLATION_POLICY);
   const isDeliveryPolicyOn = useFlag(LaunchDarklyFlag.ENABLE_DELIVERY_CANCELLATION_POLICY);
+  const [futureOrderTime] = useLocalStorageState<string | undefined>({
+    key: StorageKeys.TEMP_FUTURE_ORDERING_TIME,
+    defaultReturnValue: undefined,
+  });
   return (
     <CardModal
       isFullScreen
@@ -32,6 +39,7 @@ export function CartFrame({ footer, scrollViewRef, children }: Props) {
       footer={footer}
     >
       {children}
+      {futureOrderTime ? <FutureOrderTimeCard dateString={futureOrderTime} showIcon /> : null}
       <YourCart showAddExtrasBtn={false} />
       {isPolicyOn || (isDelivery && isDeliveryPolicyOn) ? <DeliveryCancellationPolicy /> : null}
     </CardModal>

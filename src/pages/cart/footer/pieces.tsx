@@ -1,4 +1,4 @@
-import { Box, HStack } from '@/ruv/components/box';
+import { HStack } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -28,15 +28,3 @@ export const TotalContainer = HStack.withConfig({
   alignItems: 'center',
   justifyContent: 'space-between',
 });
-
-/** Those of the older checkout's payment page. */
-export const PaymentSelection = Box.withConfig({ width: 'full', py: '$4' });
-export const WarningContainer = Box.withConfig({ width: 'full', py: '$2' });
-export const ErrorContainer = Box.withConfig({
-  width: 'full',
-  p: '$3',
-  borderRadius: 'xl',
-  alignItems: 'center',
-  bg: primitive.zu.$errorLight,
-});
-export const ErrorMessage = Text.withConfig({ textAlign: 'center', color: primitive.zu.$fieryRed });

@@ -1,9 +1,9 @@
+import { LinePicture } from '@/components/cart/line-picture';
 import { Span, Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useUIContext } from '@/state/ui';
 
 import type { ComposedCartItem } from './compose-cart-item';
-import { LinePicture } from './line-picture';
 import { CartItemDescription, CartItemInfoContainer, CartItemName } from './pieces';
 
 type Chosen = Pick<ComposedCartItem, 'modifiers' | 'price'>;

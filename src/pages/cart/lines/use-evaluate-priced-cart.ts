@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { useCart } from '@/state/cart/use-cart';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { getServerOrderSubtotalBeforeOfferDiscounts } from '@/state/loyalty/evaluation/subtotal';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { usePaymentContext } from '@/state/payment';
 import { mapPaymentMethodToLoyaltyPaymentMethods } from '@/state/payment/payment-kinds';
@@ -11,13 +10,13 @@ import { logger } from '@/utils/logger';
 
 import { useCartContext } from '../context';
 import { useLoyaltyCartEntriesEvaluation } from './use-loyalty-cart-entries-evaluation';
+import { useOfferSubtotal } from './use-offer-subtotal';
 
 /** After each price the loyalty engine says whether offers and rewards still hold. */
 export function useEvaluatePricedCart(): void {
   const { checkoutPaymentMethod } = usePaymentContext();
-  const { priceOrderSuccess, priceMutationError, serverOrder, isOrderPriceLoading } =
-    useCartContext();
-  const { cartEntries, calculateCartTotalWithDiscount } = useCart();
+  const { priceOrderSuccess, priceMutationError, isOrderPriceLoading } = useCartContext();
+  const { cartEntries } = useCart();
   const { loyaltyUser } = useLoyaltyUser();
   const evaluate = useLoyaltyCartEntriesEvaluation();
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
@@ -27,9 +26,7 @@ export function useEvaluatePricedCart(): void {
 
   const loyaltyId = loyaltyUser?.id;
   const paymentMethod = mapPaymentMethodToLoyaltyPaymentMethods(checkoutPaymentMethod);
-  const subtotal = calculateCartTotalWithDiscount().isCartTotalNegative
-    ? 0
-    : getServerOrderSubtotalBeforeOfferDiscounts(serverOrder);
+  const subtotal = useOfferSubtotal();
   // The old price says nothing about a cart that has changed since.
   const isPriced = priceOrderSuccess && !priceMutationError && !isOrderPriceLoading;
 

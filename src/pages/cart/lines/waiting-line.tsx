@@ -1,3 +1,4 @@
+import { LinePicture } from '@/components/cart/line-picture';
 import { Icon } from '@/ruv/components/icon';
 import { IconButton } from '@/ruv/components/icon-button';
 import { Skeleton } from '@/ruv/components/skeleton';
@@ -6,7 +7,6 @@ import type { MinimalCartEntry } from '@/state/cart/cart-entry';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { useFormatMessage } from '@/state/intl/format-message';
 
-import { LinePicture } from './line-picture';
 import { CartItemDescription, CartItemInfoContainer, CartItemName, Item } from './pieces';
 
 /** What the guest has ordered or changed, and the gateway has yet to build. */

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 
 import { A11yWrapper } from '@/components/common/a11y-wrapper';
 import { VisuallyHidden } from '@/components/common/visually-hidden';
+import { DonationContainer } from '@/components/checkout/donations';
 import { Totals } from '@/components/checkout/totals';
 import { MenuAcceleratorPromotionBanner } from '@/components/loyalty/accelerator/menu-accelerator-promotion-banner';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
@@ -99,6 +100,7 @@ export function YourCart({
   const { pricedAndAvailable, serverOrder, shouldSkipPriceOrder, isOrderPriceLoading } =
     useCartContext();
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
+  const areDonationsOn = useFlag(LaunchDarklyFlag.ENABLE_FOUNDATION_DONATIONS);
   // While it is worked out anew it keeps its place.
   const hasBill = pricedAndAvailable || isOrderPriceLoading || shouldSkipPriceOrder;
   useEvaluatePricedCart();
@@ -113,6 +115,7 @@ export function YourCart({
         <Announcer />
         <Lines readOnly={readOnly} />
         <AddButtons showAddItemsBtn={showAddItemsBtn} showAddExtrasBtn={showAddExtrasBtn} />
+        {areDonationsOn ? <DonationContainer isLoading={isOrderPriceLoading} /> : null}
         {hasBill ? (
           <Totals
             serverOrder={serverOrder}

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { useCartContext } from '@/pages/cart/context';
 import { usePriceTrouble } from '@/pages/cart/footer/use-price-trouble';
 import { ActionButton } from '@/ruv/components/action-button';
@@ -6,10 +8,9 @@ import { placement } from '@/state/order/placement/placement';
 import { useCommitOrder } from '@/state/order/placement/use-commit-order';
 
 import { ErrorText, FooterError } from './error-text';
-import { PlaceOrderButton } from './place-order-button';
 
 /** Stays in sight below the page: the press that orders, or what has to come first. */
-export function CheckoutFooter() {
+export function CheckoutFooter({ children }: { children: ReactNode }) {
   const formatMessage = useFormatMessage();
   const { isUnsure } = useCommitOrder();
   const { didOrderPricingRetryFail, isOrderPriceLoading } = useCartContext();
@@ -36,7 +37,7 @@ export function CheckoutFooter() {
   return (
     <>
       <ErrorText />
-      <PlaceOrderButton />
+      {children}
     </>
   );
 }

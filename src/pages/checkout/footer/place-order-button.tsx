@@ -1,54 +1,19 @@
-import { ActionButton } from '@/ruv/components/action-button';
-import { useFormatMessage } from '@/state/intl/format-message';
-import { useUIContext } from '@/state/ui';
-
 import { useCheckoutContext } from '../state/context';
-import { useCheckoutSubmit } from '../submit/use-checkout-submit';
+import { useCheckoutSubmit, type SubmitOptions } from '../submit/use-checkout-submit';
 import { useCheckoutValidation } from '../validation';
 
-import { useDebouncedValue } from './use-debounced-value';
+import { SumButton } from './sum-button';
 
-/** The press that orders. It says what the guest will pay, and nothing else is ever paid. */
-export function PlaceOrderButton() {
-  const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
-  const {
-    totals,
-    serverOrder,
-    isCheckoutLoading,
-    isSubmittingOrder,
-    isOrderPricingRetryInProgress,
-    setCheckoutState,
-  } = useCheckoutContext();
-  const { submitOrder } = useCheckoutSubmit();
+/** Places the order, or tells what stands in its way. */
+export function PlaceOrderButton(options: SubmitOptions) {
+  const { setCheckoutState } = useCheckoutContext();
+  const { submitOrder } = useCheckoutSubmit(options);
   const errors = useCheckoutValidation().validate();
-  // A price that is there at once doesn't make the button flicker; a press shows at once.
-  const isWaiting = useDebouncedValue(isCheckoutLoading) || isSubmittingOrder;
-
-  const getLabel = () => {
-    if (isOrderPricingRetryInProgress) return formatMessage({ id: 'thisMayTakeAFewSeconds' });
-    if (isSubmittingOrder) return formatMessage({ id: 'placingOrderCheckoutBtn' });
-    const placeOrder = formatMessage({ id: 'placeOrder' });
-    if (!serverOrder || isCheckoutLoading) return placeOrder;
-    return `${placeOrder} · ${formatCurrencyForLocale(totals.grandTotal)}`;
-  };
   const press = () => {
     if (errors.length === 0) submitOrder();
     else if (errors.some(({ placement }) => placement === 'errorDialog')) {
       setCheckoutState((state) => ({ ...state, errorModalOpen: true }));
     }
   };
-  const label = getLabel();
-  return (
-    <ActionButton
-      fullWidth
-      testID="place-order-button"
-      isLoading={isWaiting}
-      isLoadingText={label}
-      disabled={isWaiting || errors.some(({ placement }) => placement === 'footer')}
-      onPress={press}
-    >
-      {label}
-    </ActionButton>
-  );
+  return <SumButton onPress={press} />;
 }

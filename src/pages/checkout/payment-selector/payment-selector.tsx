@@ -1,45 +1,14 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { usePrepaidsPaymentMethods } from '@/features/payment/prepaid/use-prepaids-payment-methods';
-import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
-import { logTOVAREvent } from '@/state/amplitude/log-event';
 import { usePaymentContext } from '@/state/payment';
-import {
-  CurrentSelectedMethodType,
-  getPaymentMethodId,
-  isCreditCardPaymentMethod,
-  type PaymentAccount,
-} from '@/state/payment/payment-kinds';
+import { CurrentSelectedMethodType, getPaymentMethodId } from '@/state/payment/payment-kinds';
 
 import { useCheckoutContext } from '../state/context';
 
 import { PaymentMethodSelector, type SelectorActions } from './payment-method-selector';
-
-function logMethodSelected(method: PaymentAccount) {
-  const attributes = isCreditCardPaymentMethod(method)
-    ? { paymentMethod: 'CREDIT', cardBrand: method.credit?.cardType }
-    : { paymentMethod: method.prepaid ? 'GIFT_CARD' : (method.accountIdentifier ?? '') };
-  logTOVAREvent(
-    { name: CustomEventNames.PAYMENT_METHOD_SELECTED, type: EventTypes.Other, attributes },
-    { skipLoggingToBraze: true },
-  );
-}
-
-/** A card that was typed for one order is forgotten with it, and when the order becomes another. */
-function useForgottenCard(serviceMode: string | null) {
-  const { clearPaymentDetails } = usePaymentContext();
-  const knownMode = useRef(serviceMode);
-  useEffect(() => {
-    clearPaymentDetails();
-    return clearPaymentDetails;
-  }, [clearPaymentDetails]);
-  useEffect(() => {
-    // An order that is being priced has no mode, which is no other mode.
-    if (!serviceMode) return;
-    if (knownMode.current && knownMode.current !== serviceMode) clearPaymentDetails();
-    knownMode.current = serviceMode;
-  }, [serviceMode, clearPaymentDetails]);
-}
+import { useForgottenCard } from './use-forgotten-card';
+import { useLogChosenMethod } from './use-log-chosen-method';
 
 /** How the order will be paid, and everything that can be changed about it. */
 export function PaymentSelector() {
@@ -57,20 +26,13 @@ export function PaymentSelector() {
   const payment = usePaymentContext();
   const { reloadPaymentMethods, selectedReloadPaymentMethod } = usePrepaidsPaymentMethods();
   useForgottenCard(serviceMode);
+  useLogChosenMethod(checkoutPaymentMethod);
 
   // They may be there now; if not, the guest is told.
   const { haveAccountsFailed, getPaymentMethods } = payment;
   useEffect(() => {
     if (haveAccountsFailed) void getPaymentMethods();
   }, [haveAccountsFailed, getPaymentMethods]);
-
-  const methodId = getPaymentMethodId(checkoutPaymentMethod);
-  const logSelected = useEffectEvent(() => {
-    if (checkoutPaymentMethod) logMethodSelected(checkoutPaymentMethod);
-  });
-  useEffect(() => {
-    if (methodId) logSelected();
-  }, [methodId]);
 
   const openCardForm = (isReload: boolean) =>
     isReload

@@ -38,7 +38,7 @@ export function ServiceModeWidget() {
           >
             {heading}
           </Text>
-          <Text variant="copyTwo" numberOfLines={2} color={color}>
+          <Text variant="copyTwo" minHeight="$8" numberOfLines={2} color={color}>
             {description}
           </Text>
         </WidgetText>

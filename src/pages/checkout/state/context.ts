@@ -5,7 +5,6 @@ import type { CheckoutValue } from './use-checkout-value';
 
 /** What the guest has said on the checkout itself. It goes when the page is left. */
 export interface CheckoutState {
-  tipIsLocked: boolean;
   /** In cents, chosen for a delivery. */
   tipAmount: number;
   tipSelection: TipSelection;
@@ -14,7 +13,6 @@ export interface CheckoutState {
 }
 
 export const initialCheckoutState: CheckoutState = {
-  tipIsLocked: false,
   tipAmount: 0,
   tipSelection: {
     percentAmount: TipAmounts.PERCENT_DEFAULT,

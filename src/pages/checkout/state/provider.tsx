@@ -1,11 +1,21 @@
 import type { ReactNode } from 'react';
 
 import { CheckoutContext } from './context';
-import { useCheckoutValue } from './use-checkout-value';
+import { useCheckoutValue, type ChosenTip } from './use-checkout-value';
 import { useKnownMethods } from './use-known-methods';
 
+interface Props {
+  children: ReactNode;
+  /** Where it is chosen outside of this checkout. */
+  chosenTip?: ChosenTip;
+}
+
 /** Holds the checkout's state for as long as its page is open. */
-export function CheckoutProvider({ children }: { children: ReactNode }) {
+export function CheckoutProvider({ children, chosenTip }: Props) {
   useKnownMethods();
-  return <CheckoutContext.Provider value={useCheckoutValue()}>{children}</CheckoutContext.Provider>;
+  return (
+    <CheckoutContext.Provider value={useCheckoutValue(chosenTip)}>
+      {children}
+    </CheckoutContext.Provider>
+  );
 }

@@ -25,7 +25,7 @@ import { useStoreContext } from '@/state/store';
 import { useDistance } from '@/state/store/use-distance';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
-import { initialCheckoutState } from './context';
+import { initialCheckoutState, type CheckoutState } from './context';
 import { getTotals } from './totals';
 
 /** How the order is to be paid. */
@@ -52,7 +52,6 @@ function useChosenPayment() {
     isPaymentType,
     isPaymentProcessor,
     paymentValues: payment.paymentDetails.state,
-    reloadPaymentValues: payment.reloadPaymentValues,
     orbitalEncryptionResult: payment.encryptionResult,
     canUseApplePay: payment.canUseApplePay,
     canUseGooglePay: payment.canUseGooglePay,
@@ -81,9 +80,12 @@ function usePricedOrder() {
   };
 }
 
+export type ChosenTip = Pick<CheckoutState, 'tipAmount' | 'tipSelection'>;
+
 /** All that the checkout knows. */
-export function useCheckoutValue() {
-  const [state, setCheckoutState] = useState(initialCheckoutState);
+export function useCheckoutValue(chosenTip?: ChosenTip) {
+  const [ownState, setCheckoutState] = useState(initialCheckoutState);
+  const state = { ...ownState, ...chosenTip };
   const { user } = useAuthContext();
   const { store } = useStoreContext();
   const { isDelivery: isDeliveryOrder } = useServiceModeContext();

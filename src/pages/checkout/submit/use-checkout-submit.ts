@@ -3,7 +3,7 @@ import { actions, useAppDispatch } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { OrderInjectionFlowVariations } from '@/state/launchdarkly/flag-variations';
 import { isBusy } from '@/state/order/placement/machine';
-import { placement } from '@/state/order/placement/placement';
+import { placement, type PreparedPayment } from '@/state/order/placement/placement';
 import { useCommitOrder } from '@/state/order/placement/use-commit-order';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
@@ -14,8 +14,15 @@ import { usePreparePayment } from './use-prepare-payment';
 
 const FLOWS: readonly string[] = Object.values(OrderInjectionFlowVariations);
 
+export interface SubmitOptions {
+  /** By what the restaurant finds the guest, where the order was priced with another name. */
+  customerName?: string;
+  /** Asked before anything is paid. Who says no tells the guest why. */
+  checkFirst?: () => Promise<boolean>;
+}
+
 /** Turns a press into an order. What came of it is told above all screens. */
-export function useCheckoutSubmit() {
+export function useCheckoutSubmit({ customerName, checkFirst }: SubmitOptions = {}) {
   const dispatch = useAppDispatch();
   const { serverOrder, totals, isDeliveryOrder, distanceToStore, isCheckoutLoading, tryPricing } =
     useCheckoutContext();
@@ -31,8 +38,17 @@ export function useCheckoutSubmit() {
       subtotal: subTotalCents,
     },
   });
-  const preparePayment = useStableCallback(usePreparePayment());
-  const price = useStableCallback(() => tryPricing({ isForPlacement: true }));
+  const pay = usePreparePayment();
+  const preparePayment = useStableCallback(async (): Promise<PreparedPayment> => {
+    const mayPay = !checkFirst || (await checkFirst());
+    return mayPay ? pay() : 'left';
+  });
+  const price = useStableCallback(() =>
+    tryPricing({
+      isForPlacement: true,
+      overrideOrderParams: customerName ? { customerName } : undefined,
+    }),
+  );
 
   const submitOrder = useStableCallback((): void => {
     // The button knows a moment later than the finger.
@@ -50,6 +66,7 @@ export function useCheckoutSubmit() {
     commitOrder({
       order: serverOrder,
       tipCents: isDeliveryOrder ? totals.tipAmount : 0,
+      needsNewPrice: Boolean(customerName),
       price,
       preparePayment,
     });

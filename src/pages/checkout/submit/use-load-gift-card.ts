@@ -10,7 +10,8 @@ import { useCheckoutContext } from '../state/context';
 
 /** Loads what the gift card lacks for the order. Anything but 'done' ends the press. */
 export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: MessageId }> {
-  const { billingCountry, serverOrder, reloadAmount, checkoutPaymentMethod } = useCheckoutContext();
+  const { billingCountry, serverOrder, totals, reloadAmount, checkoutPaymentMethod } =
+    useCheckoutContext();
   const { prepaidReloadPaymentMethodId, reloadPrepaidCard } = usePaymentContext();
   const reload = { billingCountry, isForPrepaidReload: true };
   const requestGooglePay = useRequestGooglePayPayment({ ...reload, total: reloadAmount });
@@ -32,6 +33,7 @@ export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: 
       return undefined;
     };
     const loaded = await reloadPrepaid({
+      sumDue: totals.grandTotal,
       reloadAmount,
       checkoutPaymentMethod,
       prepaidReloadPaymentMethodId,

@@ -10,13 +10,9 @@ export function useTip() {
   const {
     tipAmount,
     tipSelection,
-    tipIsLocked,
     setCheckoutState,
     totals: { subTotalCents, additionalDiscountAmount },
     isPaymentType,
-    paymentMethods,
-    showReloadPaymentMethods,
-    reloadPaymentValues,
   } = useCheckoutContext();
   const isGiftCardOn = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
   const showTipPercentage = useShouldShowTipPercentage()(subTotalCents + additionalDiscountAmount);
@@ -27,9 +23,7 @@ export function useTip() {
     change({ tipAmount: getTipCents(request, tipSelection, showTipPercentage) });
 
   // With a gift card that can't pay yet, the guest is asked for nothing more.
-  const isDisabled =
-    (isPaymentType.prepaid && !isGiftCardOn) ||
-    (showReloadPaymentMethods && paymentMethods.length > 0 && !reloadPaymentValues.saveCard);
+  const isDisabled = isPaymentType.prepaid && !isGiftCardOn;
   const isMissing = !isDisabled && !tipSelection.isOtherSelected && tipAmount <= 0;
   const fillIn = useEffectEvent(() =>
     updateTipAmount({ subTotalCents, otherDiscountAmount: additionalDiscountAmount }),
@@ -41,7 +35,6 @@ export function useTip() {
   return {
     tipAmount,
     tipSelection,
-    isTipLocked: tipIsLocked,
     subTotalCents,
     otherDiscountAmount: additionalDiscountAmount,
     showTipPercentage,

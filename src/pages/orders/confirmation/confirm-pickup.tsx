@@ -27,14 +27,20 @@ export function PickupAlert({ serverOrder }: { serverOrder: OrderFragment }) {
 }
 
 /** The order is on its way to the restaurant. */
-export function ConfirmPickup({ serverOrder }: { serverOrder: OrderFragment }) {
+export function ConfirmPickup({
+  serverOrder,
+  isLate = false,
+}: {
+  serverOrder: OrderFragment;
+  isLate?: boolean;
+}) {
   const { serviceMode, storeAddress, storeDetails } = serverOrder.cart;
   return (
     <Container>
-      <OrderConfirmationHeader serverOrder={serverOrder} />
+      <OrderConfirmationHeader serverOrder={serverOrder} isNumberPending={!isLate} />
       <Section>
         <ServiceModeHeading serviceMode={serviceMode} />
-        <MapCard storeAddress={storeAddress} storeDetails={storeDetails} />
+        <MapCard storeAddress={storeAddress} storeDetails={storeDetails} isLate={isLate} />
       </Section>
       <PickupAlert serverOrder={serverOrder} />
     </Container>

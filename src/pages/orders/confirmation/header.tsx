@@ -2,6 +2,7 @@ import { useOrderNumber } from '@/components/order/order-number';
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { FullScreenVideo, type FullScreenVideoProps } from '@/platform/video';
 import { Box, VStack } from '@/ruv/components/box';
+import { Skeleton } from '@/ruv/components/skeleton';
 import { Header, Text } from '@/ruv/components/text';
 import { contentColor } from '@/ruv/content-color';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -17,8 +18,8 @@ import { noop } from '@/utils/noop';
 const Band = VStack.withConfig({ mx: '-$4', px: '$4', pt: '$2', pb: '$5', gap: '$2' });
 const OrderNumber = Header.withConfig({
   variant: 'headerOne',
-  size: '5xl',
-  lineHeight: '5xl',
+  fontSize: 40,
+  lineHeight: 48,
   accessibilityLevel: 1,
   mb: '$0',
   tabIndex: 0,
@@ -63,12 +64,18 @@ export function getOrderConfirmationInstructions({
 
 interface Props {
   serverOrder: OrderFragment;
-  /** Nothing is left to be picked up. */
+  /** The guest has nothing left to do for it. */
   hasNoInstructions?: boolean;
+  /** The restaurant may still give it one. */
+  isNumberPending?: boolean;
 }
 
 /** What the guest says at the counter, larger than anything else. */
-export function OrderConfirmationHeader({ serverOrder, hasNoInstructions = false }: Props) {
+export function OrderConfirmationHeader({
+  serverOrder,
+  hasNoInstructions = false,
+  isNumberPending = false,
+}: Props) {
   const formatMessage = useFormatMessage();
   const { user } = useAuthContext();
   const orderNumber = useOrderNumber(serverOrder);
@@ -89,6 +96,8 @@ export function OrderConfirmationHeader({ serverOrder, hasNoInstructions = false
           <OrderNumber color={color} testID="order-number">
             {formatMessage({ id: 'orderConfirmationNumber' }, { orderNumber })}
           </OrderNumber>
+        ) : isNumberPending ? (
+          <Skeleton width="200px" height="48px" borderRadius="md" opacity={0.3} />
         ) : null}
         {userName ? (
           <Text bold color={color} tabIndex={0} data-private>

@@ -27,25 +27,28 @@ import { getRewardsAndPointsMessage } from './loyalty-message';
 import { getOrderView, SETTLED } from './order-view';
 import { PickupConfirmed } from './pickup-confirmed';
 import { RefundedOrder } from './refunded';
+import { StillWaiting } from './still-waiting';
 
 interface ContentProps {
   loading: boolean;
   serverOrder: OrderFragment | undefined;
+  /** There was no news for so long that nobody asks any more. */
+  isLate?: boolean;
 }
 
-export function OrderConfirmationPageContent({ loading, serverOrder }: ContentProps) {
+export function OrderConfirmationPageContent({
+  loading,
+  serverOrder,
+  isLate = false,
+}: ContentProps) {
   const view = getOrderView(serverOrder, loading);
   if (!serverOrder || view === 'loading') {
-    return (
-      <Center mt="50%">
-        <LoadingIndicator />
-      </Center>
-    );
+    return <Center mt="50%">{isLate ? <StillWaiting /> : <LoadingIndicator />}</Center>;
   }
   if (view === 'delivery') return <DeliveryConfirmation serverOrder={serverOrder} />;
   if (view === 'confirmed') return <PickupConfirmed serverOrder={serverOrder} />;
   if (view === 'refunded') return <RefundedOrder serverOrder={serverOrder} />;
-  return <ConfirmPickup serverOrder={serverOrder} />;
+  return <ConfirmPickup serverOrder={serverOrder} isLate={isLate} />;
 }
 
 /** Once the restaurant has the order, the guest's points and latest order are no longer the same. */
@@ -77,6 +80,9 @@ function useLoyaltyToast(order: OrderFragment | undefined, isWanted: boolean): v
   }, [text]);
 }
 
+/** The order's number stands on the same colour as the title above it. */
+const SQUARE = { borderTopLeftRadius: 0, borderTopRightRadius: 0 };
+
 const REFUSED: readonly unknown[] = [OrderStatus.INSERT_ERROR, OrderStatus.VALIDATION_ERROR];
 
 /** Follows an order from the payment to the guest's hands. */
@@ -86,7 +92,7 @@ export function OrderConfirmationPage() {
   const { params } =
     useRoute<Record<'tovarOrderId' | 'showToast' | 'dismissOnly' | 'fromActivity', string>>();
   const { tovarOrderId } = params;
-  const { isLoading, serverOrder, orderStatus } = useOrderStatus({
+  const { isLoading, failure, serverOrder, orderStatus } = useOrderStatus({
     tovarOrderId,
     successStatuses: SETTLED,
   });
@@ -106,7 +112,7 @@ export function OrderConfirmationPage() {
   }, [tovarOrderId, router]);
 
   const additionalLoggingContext = { orderStatus, insertFailed: true };
-  const leave = () => router.replace(routes.menu);
+  const leave = () => router.dismissTo(routes.menu);
   if (orderStatus === OrderStatus.PAYMENT_ERROR) {
     return (
       <CartError
@@ -130,9 +136,14 @@ export function OrderConfirmationPage() {
       invertHeaderColor
       scrollView
       standardPadding
-      onDismiss={dismissOnly ? goBackOrHome : () => router.replace(routes.base)}
+      modalContainerStyle={SQUARE}
+      onDismiss={dismissOnly ? goBackOrHome : () => router.dismissTo(routes.base)}
     >
-      <OrderConfirmationPageContent loading={isLoading} serverOrder={serverOrder} />
+      <OrderConfirmationPageContent
+        loading={isLoading}
+        serverOrder={serverOrder}
+        isLate={failure}
+      />
     </CardModal>
   );
 }

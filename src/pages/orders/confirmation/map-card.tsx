@@ -20,6 +20,8 @@ import { formatMoment, zoneOf } from '@/utils/intl/format-moment';
 import { noop } from '@/utils/noop';
 import { getUSState } from '@/utils/restaurant/geography';
 
+import { StillWaiting } from './still-waiting';
+
 const CardFrame = VStack.withConfig({
   width: 'full',
   bg: 'white',
@@ -67,8 +69,9 @@ function PickUpTime({ date }: { date: Date }) {
 }
 
 /** Stands where the time will be. */
-function BeingSent() {
+function BeingSent({ isLate }: { isLate: boolean }) {
   const formatMessage = useFormatMessage();
+  if (isLate) return <StillWaiting />;
   return (
     <PickUpTimeContainer justifyContent="center" alignItems="center" testID="order-being-sent">
       <Spinner />
@@ -86,10 +89,18 @@ interface Props {
   orderDate?: Date;
   /** Of an order that is to be picked up: warns when its restaurant is about to close. */
   serverOrderServiceMode?: ServiceMode | null;
+  /** The restaurant should have had the order by now. */
+  isLate?: boolean;
 }
 
 /** When and where the order is picked up. */
-export function MapCard({ storeAddress, storeDetails, orderDate, serverOrderServiceMode }: Props) {
+export function MapCard({
+  storeAddress,
+  storeDetails,
+  orderDate,
+  serverOrderServiceMode,
+  isLate = false,
+}: Props) {
   const formatMessage = useFormatMessage();
   const { store } = useStoreContext();
   const { orderSmartAlert, setServerOrderServiceMode, setServerOrderStoreId } =
@@ -118,7 +129,7 @@ export function MapCard({ storeAddress, storeDetails, orderDate, serverOrderServ
 
   return (
     <CardFrame testID="order-restaurant">
-      {orderDate ? <PickUpTime date={orderDate} /> : <BeingSent />}
+      {orderDate ? <PickUpTime date={orderDate} /> : <BeingSent isLate={isLate} />}
       {orderDate && orderSmartAlert ? (
         <PickUpWindowAlertContainer role="alert">
           <Icon name="mi:warning" size="$4" aria-hidden />

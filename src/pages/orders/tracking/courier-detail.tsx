@@ -29,7 +29,7 @@ export function CourierDetail({ driver: { name, phoneNumber } }: { driver: Couri
     <Block testID="courier">
       <BlockHeading>{formatMessage({ id: 'yourCourier' })}</BlockHeading>
       <HStack alignItems="center" gap="$3">
-        <Center size="48px" borderRadius="full" bg="token.background-pattern">
+        <Center size="48px" borderRadius="full" bg="token.background-default">
           <Icon variant="delivery" size="$6" aria-hidden />
         </Center>
         <Text bold flex={1} numberOfLines={1} data-private>

@@ -29,7 +29,7 @@ export function DeliveryOrderCard({ serverOrder }: { serverOrder: OrderFragment 
   const [CancelledModal, openCancelledModal] = useDialogModal({
     Component: OrderCancelledModal as never,
     modalAppearanceEventMessage: 'Order Cancelled',
-    onDismiss: () => router.replace(routes.base),
+    onDismiss: () => router.dismissTo(routes.base),
   });
   const isCancelled = delivery?.status === DeliveryStatus.ORDER_CANCELLED;
   useEffect(() => {

@@ -4,6 +4,7 @@ import { OrderDetailsCard } from '@/components/order/summary-card';
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { isDeliveryRunning } from '@/state/order/latest-order';
 
 import { OrderConfirmationHeader } from '../confirmation/header';
 import { Container, Section, SectionTitle } from '../confirmation/sections';
@@ -16,7 +17,10 @@ export function DeliveryConfirmation({ serverOrder }: { serverOrder: OrderFragme
   const hasHelp = useFlag(LaunchDarklyFlag.SHOW_ORDERING_ISSUE);
   return (
     <Container testID="delivery-confirmation">
-      <OrderConfirmationHeader serverOrder={serverOrder} />
+      <OrderConfirmationHeader
+        serverOrder={serverOrder}
+        hasNoInstructions={!isDeliveryRunning(serverOrder)}
+      />
       <Section>
         <ServiceModeHeading serviceMode={serverOrder.cart.serviceMode} />
         <DeliveryOrderCard serverOrder={serverOrder} />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useHardwareBack } from '@/platform/hardware-back';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -20,15 +20,21 @@ const { ProductCustomization: CUSTOMIZATION, ProductEditOrder } = ProductWizardS
 /** The step of the open product that the route names. */
 export function ProductDetail() {
   const { flowDirection } = useProductWizardContext();
-  const { currentStep, slotKeyToCustomize, id, goToPreviousStep } = useProductWizardFlow();
+  const { currentStep, slotKeyToCustomize, id, isLost, goToHome, goToPreviousStep } =
+    useProductWizardFlow();
   const { backgroundColor, audio, additionalAudioSteps } = useAppTakeoverPdp(id);
   useHardwareBack(goToPreviousStep);
+
+  const forgetStep = useEffectEvent(goToHome);
+  useEffect(() => {
+    if (isLost) forgetStep();
+  }, [isLost]);
 
   useMaybePlayAudioOnceOnMount(audio);
   const stepAudio = additionalAudioSteps?.[currentStep];
   useEffect(() => maybePlayAudioOnce(stepAudio), [stepAudio, currentStep]);
 
-  const place = [currentStep, slotKeyToCustomize].join();
+  const place = [currentStep, currentStep && slotKeyToCustomize].join();
   const [firstPlace] = useState(place);
   const [hasMoved, setHasMoved] = useState(false);
   if (!hasMoved && place !== firstPlace) setHasMoved(true);

@@ -240,6 +240,7 @@ const messagesEnUS = {
     'To access all app features, please relocate to an area with stronger internet signal and retry.',
   badNetworkDialogTitle: 'Connection Trouble',
   bagEmpty: 'Your bag is empty',
+  bagFee: 'Bag Fee',
   balanceNoCoverCostReloadToContinue:
     'Your balance does not cover this order. Reload your card to continue.',
   balanceReloadAmount: 'Reload Amount',
@@ -540,6 +541,8 @@ const messagesEnUS = {
   creditCardNumber: 'Card Number',
   currentBalance: 'Current balance',
   currentServiceMode: 'How you get your order',
+  currentServiceModeUnavailable:
+    'This restaurant can’t take orders for “{serviceMode}” right now. Please choose another one.',
   customizations: 'Customizations',
   cvv: 'Security Code',
   cvvIsRequired: 'Security code is required',
@@ -1009,6 +1012,8 @@ const messagesEnUS = {
   orderRefunded: 'This order was refunded.',
   orderRefundFailed: "We couldn't refund this order. Please contact support.",
   orderRefundRequested: 'Your refund is on its way.',
+  orderTakesLonger:
+    'This is taking longer than usual. As soon as the restaurant has your order, you will find it among your recent orders.',
   orderTime: 'Order time',
   orderUnsureMessage:
     "We can't reach the restaurant, so we don't know yet. Please check again before you order anew, or you may pay twice.",
@@ -1397,6 +1402,7 @@ const messagesEnUS = {
   'us-transFat': 'Trans Fat',
   'us-weight': 'Weight',
   useCodeAtCashier: 'Give this code to the cashier',
+  userAwayFromStore: 'This restaurant is far from where you are. Is it the right one?',
   userAuthEmailNotVerified:
     "The email address of this account isn't verified yet. Verify it with your provider and try again.",
   userSocialLoginEmailUnavailable:

@@ -249,6 +249,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     "Pour accéder à toutes les fonctions de l'application, rendez-vous là où le signal Internet est plus fort et réessayez.",
   badNetworkDialogTitle: 'Problème de connexion',
   bagEmpty: 'Votre sac est vide',
+  bagFee: 'Frais de sac',
   balanceNoCoverCostReloadToContinue:
     'Votre solde ne couvre pas cette commande. Rechargez votre carte pour continuer.',
   balanceReloadAmount: 'Montant de la recharge',
@@ -560,6 +561,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   creditCardNumber: 'Numéro de carte',
   currentBalance: 'Solde actuel',
   currentServiceMode: 'Comment vous recevez votre commande',
+  currentServiceModeUnavailable:
+    'Ce restaurant ne prend pas de commandes pour « {serviceMode} » pour le moment. Choisissez-en un autre.',
   customizations: 'Personnalisation',
   cvv: 'Code de sécurité',
   cvvIsRequired: 'Vous devez entrer le code de sécurité',
@@ -917,7 +920,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   menuLoadError: "Nous n'avons pas pu charger le menu",
   menuLoadErrorMessage: 'Vérifiez votre connexion et réessayez.',
   meters: 'm',
-  method: 'Méthode : {serviceMode}',
+  method: 'Méthode: {serviceMode}',
   miles: 'mi',
   milk: 'lait',
   minimumPointsRequired: 'Minimum de 50 Mirelles requis',
@@ -1053,6 +1056,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   orderRefunded: 'Cette commande a été remboursée.',
   orderRefundFailed: "Nous n'avons pas pu rembourser cette commande. Contactez le soutien.",
   orderRefundRequested: 'Votre remboursement est en route.',
+  orderTakesLonger:
+    "Cela prend plus de temps que d'habitude. Dès que le restaurant aura votre commande, vous la trouverez parmi vos commandes récentes.",
   orderTime: 'Heure de la commande',
   orderUnsureMessage:
     "Nous n'arrivons pas à joindre le restaurant et ne le savons pas encore. Vérifiez avant de commander à nouveau, sinon vous pourriez payer deux fois.",
@@ -1093,7 +1098,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   pickALabel: 'Choisissez une étiquette (obligatoire)',
   pickUp: 'À emporter',
   pickUpAt: 'À emporter au',
-  pickupNowEta: 'Prête en quelques minutes',
+  pickupNowEta: 'Prête bientôt',
   pickUpOrderPlaced: 'Commande à emporter passée',
   pickUpOrderSuccessfulAlert: '{brand} a votre commande {orderNumber}. Ramassez-la au {address}.',
   pickUpTime: 'Heure de ramassage',
@@ -1457,6 +1462,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   'us-transFat': 'Gras trans',
   'us-weight': 'Poids',
   useCodeAtCashier: 'Donnez ce code à la caisse',
+  userAwayFromStore: 'Ce restaurant est loin de vous. Est-ce le bon?',
   userAuthEmailNotVerified:
     "L'adresse courriel de ce compte n'est pas encore vérifiée. Vérifiez-la auprès de votre fournisseur et réessayez.",
   userSocialLoginEmailUnavailable:

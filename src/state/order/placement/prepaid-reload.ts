@@ -1,3 +1,4 @@
+import type { MessageId } from '@/state/intl/format-message';
 import {
   getBalance,
   getPaymentMethodId,
@@ -9,6 +10,8 @@ import type { ReloadRequest } from '@/state/payment/value';
 import { getCountryAndCurrencyCodes } from '@/utils/geolocation/countries';
 
 interface PrepaidReload {
+  /** What the guest has to pay, in cents. */
+  sumDue: number;
   /** What the gift card lacks for the order, in cents. */
   reloadAmount: number;
   /** The gift card. */
@@ -18,7 +21,7 @@ interface PrepaidReload {
   billingCountry: string;
   /** Opens the wallet that pays for it; nothing when the guest closes it. */
   requestWalletDetails: () => Promise<unknown>;
-  reloadPrepaidCard: (request: ReloadRequest) => Promise<unknown>;
+  reloadPrepaidCard: (request: ReloadRequest) => Promise<number | undefined>;
 }
 
 /**
@@ -26,13 +29,14 @@ interface PrepaidReload {
  * that fails tells the guest by itself; 'left' means that there is nothing to go on with.
  */
 export async function reloadPrepaid({
+  sumDue,
   reloadAmount,
   checkoutPaymentMethod,
   prepaidReloadPaymentMethodId: payer,
   billingCountry,
   requestWalletDetails,
   reloadPrepaidCard,
-}: PrepaidReload): Promise<'done' | 'left'> {
+}: PrepaidReload): Promise<'done' | 'left' | { messageId: MessageId }> {
   if (reloadAmount <= 0) return 'done';
   const isWallet = isApplePay(payer) || isGooglePay(payer);
   const details = isWallet ? await requestWalletDetails() : undefined;
@@ -46,5 +50,7 @@ export async function reloadPrepaid({
     applePayDetails: isApplePay(payer) ? details : undefined,
     googlePayDetails: isGooglePay(payer) ? details : undefined,
   });
-  return balance === undefined ? 'left' : 'done';
+  if (balance === undefined) return 'left';
+  // The card was used elsewhere in the meantime.
+  return balance < sumDue ? { messageId: 'insufficientBalanceReloadAgain' } : 'done';
 }

@@ -122,7 +122,9 @@ export function makeOrderReorderable({
     }
   };
   const lines = ((order.cart.cartEntries ?? []) as GatewayLine[]).flatMap(reorder);
-  const reorderCartEntries = isUnifiedMenuEnabled ? lines : normalizeCartEntries(lines);
+  const reorderCartEntries = isUnifiedMenuEnabled
+    ? lines
+    : normalizeCartEntries(lines).map(withUrl);
   return {
     ...order,
     cart: {

@@ -19,8 +19,7 @@ interface Props {
 /** What the courier gets. An amount that can't be given counts as none. */
 export function TipSelector({ isDisabled, ...order }: Props) {
   const formatMessage = useFormatMessage();
-  const { tipAmount, tipSelection, setTipSelection, updateTipAmount, isTipLocked } =
-    useCartContext();
+  const { tipAmount, tipSelection, setTipSelection, updateTipAmount } = useCartContext();
   const [typed, setTyped] = useState<string>();
 
   const read = (amount: string): number | undefined => {
@@ -51,7 +50,7 @@ export function TipSelector({ isDisabled, ...order }: Props) {
   };
   return (
     <TipChoice
-      tip={{ ...order, tipAmount, tipSelection, setTipSelection, updateTipAmount, isTipLocked }}
+      tip={{ ...order, tipAmount, tipSelection, setTipSelection, updateTipAmount }}
       emptyAmount={0}
       label={formatMessage({ id: 'tipField' })}
       onType={type}

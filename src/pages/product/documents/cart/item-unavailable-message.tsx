@@ -42,7 +42,9 @@ export function findNearestDayPart(
       const startTime = transformDateWithTimeString(dayPart.startTime, now);
       const endTime = transformDateWithTimeString(dayPart.endTime, now);
       const distances = [startTime, endTime].map((time) => Math.abs(Number(time) - Number(now)));
-      return { dayPart, startTime, endTime, distance: Math.min(...distances) };
+      const isEarly = now < startTime;
+      const time = isEarly ? startTime : endTime;
+      return { dayPart, isEarly, time, distance: Math.min(...distances) };
     })
     .toSorted((one, other) => one.distance - other.distance);
   return byNearness[0];
@@ -56,10 +58,9 @@ export function ItemUnavailableMessage() {
   const nearest = findNearestDayPart(dayParts, itemDayParts);
   if (!nearest) return null;
 
-  const { dayPart, startTime, endTime } = nearest;
+  const { dayPart, isEarly } = nearest;
   const name = (dayPart.displayName?.locale || dayPart.key).toLowerCase();
-  const isEarly = new Date() < startTime;
-  const time = formatDate({ date: isEarly ? startTime : endTime, region, language }) ?? '';
+  const time = formatDate({ date: nearest.time, region, language }) ?? '';
   const icon = 'icon' in dayPart ? (dayPart.icon as ImageReference | null) : null;
   return (
     <HStack width="full" alignItems="center" justifyContent="center" gap="$3">

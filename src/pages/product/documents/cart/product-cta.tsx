@@ -93,12 +93,12 @@ function CurrentCta() {
   const isAnswerMissing = useIsAnswerMissing();
   const { isItemAvailableForDaypart } = useProductAvailability();
   if (missing && !isAnswerMissing) {
-    const { option, max, remaining } = missing;
+    const { option, min, remaining } = missing;
     return (
       <MissingChoiceCta
         name={option.name?.locale ?? ''}
-        min={max}
-        max={max}
+        min={min}
+        max={option.maxAmount ?? min}
         remaining={remaining}
       />
     );

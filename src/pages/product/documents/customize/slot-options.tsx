@@ -1,6 +1,4 @@
-import { useState } from 'react';
-
-import { ListCardGroup } from '@/components/product/product-card/list-card-group';
+import { ListCardGroup, NUM_COLUMNS } from '@/components/product/product-card/list-card-group';
 import { ProductCard } from '@/components/product/product-card/product-card';
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
@@ -27,11 +25,11 @@ export function SlotOptions({ slotKey, choices, hasModifiers }: Props) {
   const { priceForComboSlotSelection } = useMenuPricingContext();
   const { menuObject, selectedProduct, userSelections, answered, selectComboSlotItem } =
     useProductWizardContext();
-  const [selectedRow, setSelectedRow] = useState<number>();
   const { comboSlot, selectedItem } = userSelections.comboSlot[slotKey] ?? {};
   // In a picker nothing is chosen until the guest has said so.
   const chosenId =
     isCombo(menuObject) || answered.includes(slotKey) ? selectedItem?._id : undefined;
+  const chosenAt = choices.findIndex(({ option }) => option._id === chosenId);
   const combo = isCombo(selectedProduct) ? selectedProduct : null;
 
   const choose = (item: MenuItem) => {
@@ -42,9 +40,9 @@ export function SlotOptions({ slotKey, choices, hasModifiers }: Props) {
   return (
     <ListCardGroup
       items={choices}
-      selectedRow={selectedRow}
+      selectedRow={Math.floor(chosenAt / NUM_COLUMNS)}
       ItemCustomizationComponent={hasModifiers ? <ItemModifiers slotKey={slotKey} isFlat /> : null}
-      renderItem={({ item: choice, rowIndex }) => {
+      renderItem={({ item: choice }) => {
         const { _id, name, image, nutrition } = choice.option;
         return (
           <ProductCard
@@ -59,10 +57,7 @@ export function SlotOptions({ slotKey, choices, hasModifiers }: Props) {
               price: priceForComboSlotSelection({ combo, comboSlot, selectedOption: choice }),
               calories: formatCalories(nutrition?.calories),
             }}
-            onProductPress={() => {
-              choose(choice.option);
-              setSelectedRow(rowIndex);
-            }}
+            onProductPress={() => choose(choice.option)}
           />
         );
       }}

@@ -69,8 +69,8 @@ export function useProductWizardFlow() {
       slotKeyToCustomize in userSelections.pickerAspects;
     const hasPlace = named === ProductReview ? flow.length > 0 || isReviewed : isKnown;
     // After a reload, nothing is left of what a later step was built on.
-    const isLost = !editedEntry && firstAspect && !answered.includes(firstAspect._id);
-    return named in ProductWizardStep && hasPlace && !isLost ? named : ProductHome;
+    const isBegun = !firstAspect || editedEntry || answered.includes(firstAspect._id);
+    return named in ProductWizardStep && hasPlace && isBegun ? named : ProductHome;
   };
   const currentStep = getCurrentStep();
 
@@ -103,9 +103,12 @@ export function useProductWizardFlow() {
   return {
     ...route,
     currentStep,
+    /** The route names a step that can't be shown: it has to forget it before the guest goes on. */
+    isLost: route.currentStep !== undefined && Number(route.currentStep) !== currentStep,
     isSingleSlot,
     nextFlowStep,
     closeWizard: goBackOrHome,
+    goToHome: () => moveTo({ currentStep: ProductHome, slotKeyToCustomize: '' }, 'backward'),
     goToNextStep: () => {
       if (nextFlowStep) moveTo(nextFlowStep, 'forward');
     },

@@ -9,6 +9,7 @@ import { useAppTakeoverPdp } from '@/state/app-takeover';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { isCombo, isItem } from '@/state/menu/menu-object-types';
+import { blockContentToPlainText } from '@/utils/intl/content-locale';
 
 import { ProductOverviewFrame } from '../../frame/overview-frame';
 import { ProductPicture } from '../../frame/product-picture';
@@ -78,7 +79,7 @@ function ProductChoices() {
 function ProductInformation() {
   const formatMessage = useFormatMessage();
   const description = useProductWizardContext().selectedProduct.description?.localeRaw;
-  if (!description?.length) return null;
+  if (!blockContentToPlainText(description).trim()) return null;
   return (
     <VStack accessible>
       <Header variant="headerThree" accessibilityLevel={3}>

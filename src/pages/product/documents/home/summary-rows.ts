@@ -8,7 +8,7 @@ import { ModifierType } from '@/state/menu/unified/modifiers';
 import type { SlotRow } from '../../frame/product-rows';
 import type { Configuration } from '../configuration';
 import { FallbackImageSvg } from '../fallback-image';
-import { getModifierType } from '../item-options';
+import { getMinAmount, getModifierType } from '../item-options';
 import { isCustomizable, type SlotModifiers } from '../selections';
 
 /** What was chosen in an option, in words. */
@@ -33,7 +33,7 @@ function computeModifierSelectionLabel(
   return `${prefix?.locale ?? ''} ${optionName}`.trim();
 }
 
-/** What differs from how the item comes, and what was chosen from its lists. */
+/** What differs from how the item comes, and what the guest had to choose. */
 function getProductSelections(
   item: MenuItem,
   modifiers: SlotModifiers,
@@ -42,12 +42,10 @@ function getProductSelections(
 ) {
   return getItemOptions(item).flatMap((itemOption) => {
     const quantities = modifiers[itemOption._key ?? ''] ?? {};
-    const isAmount = ![ModifierType.SINGLE_CHOICE, ModifierType.MULTIPLE_CHOICE].includes(
-      getModifierType(itemOption),
-    );
+    const isAsked = getMinAmount(itemOption) > 0;
     return getModifiers(itemOption).flatMap((modifier) => {
       const quantity = quantities[modifier._key ?? ''] ?? 0;
-      if (quantity <= 0 || (isAmount && modifier.default)) return [];
+      if (quantity <= 0 || (!isAsked && modifier.default)) return [];
       const chosen = { ...modifier, quantity };
       return {
         name: computeModifierSelectionLabel(itemOption, modifier, quantity, formatMessage),

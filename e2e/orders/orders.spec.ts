@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import { findBarriers } from '../find-barriers';
+import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+import { findMisfits } from '../gallery/find-misfits';
+
+const LUNCH = {
+  cartId: 'line-1',
+  lineId: 'line-1',
+  _id: 'item-flame-classic',
+  sanityId: 'item-flame-classic',
+  type: 'Item',
+  name: 'Flame Classic',
+  quantity: 2,
+  price: 1198,
+  children: [],
+};
+
+/** Of the guest's earlier orders, the latest first. */
+const earlierOrder = (index: number) => `7c${index}e41d8-52ab-4c39-9d07-1f6a3b8e5c0${index}`;
+const LATEST = earlierOrder(0);
+const DELIVERY = earlierOrder(3);
+
+const control = (sandbox: Sandbox, command: string, input: object) =>
+  fetch(`${sandbox.url}/__control/gateway/${command}`, {
+    method: 'POST',
+    body: JSON.stringify(input),
+  });
+
+async function comeIn(page: Page, restaurant: '1101' | '5101' = '1101') {
+  await chooseRestaurant(page, restaurant);
+  await openApp(page);
+  await signIn(page);
+}
+
+test('a guest follows an order from the payment to the counter', async ({
+  page,
+  sandbox,
+  errors,
+}) => {
+  await comeIn(page);
+  await fillCart(page, [LUNCH]);
+  await openApp(page, '/checkout');
+  await page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
+  await expect(page).toHaveURL(/order-confirmation/);
+  const order = new URL(page.url()).pathname.split('/').at(-1);
+  await expect(page.getByTestId('order-number')).toHaveText(/\d{3}/);
+  await expect(page.getByTestId('pickup-time-value')).toHaveText(/^\d+:\d\d [AP]M$/);
+  await expect(page.getByTestId('order-restaurant')).toContainText('401 Biscayne Blvd');
+  await page.getByTestId('order-summary').getByText('View details').click();
+  await expect(page.getByTestId('order-details-sheet')).toContainText('Flame Classic');
+
+  // The restaurant is slow to answer, and the app has been closed meanwhile.
+  await control(sandbox, 'order-status', { order, status: 'INSERT_REQUESTED' });
+  await openApp(page, `/order-confirmation/${order}`);
+  await expect(page.getByTestId('order-being-sent')).toBeVisible();
+  await control(sandbox, 'order-status', { order, status: 'INSERT_SUCCESSFUL' });
+  await expect(page.getByTestId('pickup-time-value')).toBeVisible();
+
+  await page.getByTestId('modal-close-button').click();
+  await page.getByTestId('order-notification').click();
+  await expect(page.getByTestId('pickup-confirmed')).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
+test('a delivery is found again late, and ordered again when it was cancelled', async ({
+  page,
+  sandbox,
+}) => {
+  const move = (status: string) => control(sandbox, 'order-status', { order: DELIVERY, status });
+  await comeIn(page);
+  await move('ORDER_PICKED_UP');
+  await openApp(page, `/order-confirmation/${DELIVERY}`);
+  const progress = page.getByTestId('delivery-status');
+  await expect(progress).toHaveText('Your order is on its way to you.');
+  await move('DRIVER_AT_CUSTOMER');
+  await expect(page.getByTestId('delivery-eta')).toHaveText('Your courier is here');
+  await move('ORDER_CANCELLED');
+  await page.getByTestId('order-cancelled').getByRole('button', { name: 'Reorder' }).click();
+  await expect(page).toHaveURL(/\/cart/);
+  await expect(page.getByText('Double Flame Meal').first()).toBeVisible();
+});
+
+test('an order that was refunded says so', async ({ page, sandbox }) => {
+  await comeIn(page);
+  await control(sandbox, 'refund', { order: LATEST });
+  await openApp(page, `/order-confirmation/${LATEST}`);
+  await expect(page.getByText('This order was refunded.')).toBeVisible();
+  await expect(page.getByTestId('pickup-time-value')).toBeHidden();
+});
+
+test('an earlier order waits for a restaurant, and is forgotten without one', async ({ page }) => {
+  await comeIn(page);
+  await page.addInitScript(() => localStorage.removeItem('TOVAR::STORE'));
+  const reorder = page.getByTestId('order').first().getByRole('button', { name: /again/ });
+  await openApp(page, '/account/orders');
+  await reorder.click();
+  await expect(page).toHaveURL(/store-locator/);
+  await page.getByTestId('modal-close-button').click();
+  await expect(page).not.toHaveURL(/store-locator/);
+
+  await openApp(page, '/account/orders');
+  await reorder.click();
+  await page.getByRole('button', { name: 'Order Here' }).first().click();
+  await expect(page).toHaveURL(/\/cart/);
+  await expect(page.getByText('Fries')).toHaveCount(1);
+});
+
+for (const phone of [
+  { region: 'US', language: 'en-US' },
+  { region: 'CA', language: 'fr-CA' },
+] as const) {
+  test.describe(`in ${phone.language}`, () => {
+    test.use({ phone, viewport: { width: 360, height: 740 } });
+
+    test('orders can be read, reached and heard on a small phone', async ({ page, sandbox }) => {
+      await comeIn(page, phone.region === 'CA' ? '5101' : '1101');
+      await control(sandbox, 'order-status', { order: DELIVERY, status: 'DRIVER_AT_STORE' });
+      const screens = [
+        [`/order-confirmation/${LATEST}`, 'pickup-confirmed'],
+        [`/order-confirmation/${DELIVERY}`, 'courier'],
+        [`/orders/${LATEST}`, 'receipt-totals'],
+        ...(phone.region === 'US' ? [['/account/orders', 'order'] as const] : []),
+      ] as const;
+      for (const [path, shown] of screens) {
+        await openApp(page, path);
+        await page.getByTestId(shown).first().waitFor();
+        const misfits = () => page.evaluate(findMisfits, 1);
+        await expect.configure({ soft: true }).poll(misfits, { message: path }).toEqual([]);
+        expect.soft(await findBarriers(page), path).toEqual([]);
+      }
+    });
+  });
+}

@@ -1,0 +1,44 @@
+import { hasWalletButton, WalletButton } from '@/features/payment/wallets/buttons/wallet-button';
+import { SumButton } from '@/pages/checkout/footer/sum-button';
+import { useCheckoutContext } from '@/pages/checkout/state/context';
+import { ActionButton } from '@/ruv/components/action-button';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+interface Props {
+  /** The order isn't placed yet: its restaurant is to be confirmed. */
+  isConfirmationNext: boolean;
+  isDisabled: boolean;
+  isLoading: boolean;
+  onPress: () => void;
+}
+
+/** The way on: in the wallet's colours, with the sum that is paid now, or to the last page. */
+export function NextButton({ isConfirmationNext, isDisabled, isLoading, onPress }: Props) {
+  const formatMessage = useFormatMessage();
+  const { checkoutPaymentMethodId, isCheckoutLoading, isSubmittingOrder } = useCheckoutContext();
+  const isWaiting = isLoading || isCheckoutLoading;
+  if (hasWalletButton(checkoutPaymentMethodId)) {
+    return (
+      <WalletButton
+        wallet={checkoutPaymentMethodId}
+        isDisabled={isDisabled}
+        isLoading={isWaiting}
+        onPress={onPress}
+      />
+    );
+  }
+  if (isSubmittingOrder || !isConfirmationNext) {
+    return <SumButton isDisabled={isDisabled || isLoading} onPress={onPress} />;
+  }
+  return (
+    <ActionButton
+      fullWidth
+      testID="continue-order"
+      isLoading={isWaiting}
+      disabled={isDisabled}
+      onPress={onPress}
+    >
+      {formatMessage({ id: 'continue' })}
+    </ActionButton>
+  );
+}

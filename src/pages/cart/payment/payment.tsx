@@ -1,0 +1,177 @@
+import { Redirect, router, type Href } from 'expo-router';
+import { useState } from 'react';
+
+import { CardModal } from '@/components/card-modal';
+import { DeliveryCancellationPolicy } from '@/components/checkout/delivery-fees/cancellation-policy';
+import { ErrorAnnouncement } from '@/features/payment/card-form/error-announcement';
+import { CreditCardFormInputs } from '@/features/payment/card-form/older/credit-card-form-inputs';
+import { useCardForm } from '@/features/payment/card-form/use-card-form';
+import { useAddCardAddress } from '@/features/payment/methods/add-card-address';
+import { PaymentMethod } from '@/features/payment/methods/payment-method';
+import { PrepaidMethodReload } from '@/features/payment/prepaid/older/prepaid-method-reload';
+import { PrepaidTransferBalance } from '@/features/payment/prepaid/older/prepaid-transfer-balance';
+import { usePrepaidsPaymentMethods } from '@/features/payment/prepaid/use-prepaids-payment-methods';
+import { WalletButton, type ButtonWallet } from '@/features/payment/wallets/buttons/wallet-button';
+import { PaymentWarning } from '@/pages/checkout/disclaimers';
+import { CheckoutFooter } from '@/pages/checkout/footer/checkout-footer';
+import { useForgottenCard } from '@/pages/checkout/payment-selector/use-forgotten-card';
+import { useLogChosenMethod } from '@/pages/checkout/payment-selector/use-log-chosen-method';
+import { useCheckoutContext } from '@/pages/checkout/state/context';
+import { Card } from '@/pages/checkout/widget';
+import { Box, VStack } from '@/ruv/components/box';
+import { Skeleton } from '@/ruv/components/skeleton';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { usePaymentContext } from '@/state/payment';
+import {
+  findPaymentMethod,
+  getPaymentMethodId,
+  shouldReVaultPaymentMethod,
+} from '@/state/payment/payment-kinds';
+import { routes } from '@/utils/routing/routes';
+
+import { NextButton } from './next-button';
+import { Totals } from './totals';
+import { useGoOn } from './use-go-on';
+import { useNewCard, useWhenSettled } from './use-new-card';
+
+/** Wallets that can be taken without a look at the list. */
+const QUICK_WALLETS: readonly ButtonWallet[] = ['PAYPAL', 'VENMO'];
+
+/** How the order is paid. */
+export function Payment() {
+  const formatMessage = useFormatMessage();
+  const checkout = useCheckoutContext();
+  const {
+    paymentMethods,
+    checkoutPaymentMethod,
+    checkoutPaymentMethodId,
+    isPaymentType,
+    isPaymentProcessor,
+    isDeliveryOrder,
+    isSubmittingOrder,
+    isLoadingPaymentMethods,
+    isCheckoutLoading,
+  } = checkout;
+  const { setCheckoutPaymentMethodId } = usePaymentContext();
+  const isGiftCardOn = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
+  const { reloadPaymentMethods } = usePrepaidsPaymentMethods();
+  const getAddCardAddress = useAddCardAddress();
+  const [isAddCardOpen, setIsAddCardOpen] = useState(false);
+  const [isAddGiftCardSelected, setIsAddGiftCardSelected] = useState(false);
+  const cardForm = useCardForm({ isDelivery: isDeliveryOrder });
+  const reloadForm = useCardForm({ isDelivery: false });
+  const { takeCard, isTaking, cardViews } = useNewCard();
+  const { goOn, isConfirmationNext, dialogs } = useGoOn();
+  const goOnWhenSettled = useWhenSettled(goOn);
+  useForgottenCard(checkout.serviceMode);
+  useLogChosenMethod(checkoutPaymentMethod);
+
+  if (checkout.isNothingToOrder) return <Redirect href={routes.cart} />;
+
+  const choose = (id = '') => {
+    setIsAddCardOpen(false);
+    setIsAddGiftCardSelected(false);
+    setCheckoutPaymentMethodId(id);
+  };
+  const hasReload = checkout.showReloadPaymentMethods;
+  const isReloadCardMissing = hasReload && reloadPaymentMethods.length === 0;
+
+  const press = async () => {
+    if (isTaking || isCheckoutLoading) return;
+    if (isAddCardOpen) {
+      if (!(await takeCard(cardForm))) return;
+      setIsAddCardOpen(false);
+      goOnWhenSettled();
+    } else if (isReloadCardMissing) {
+      if (await takeCard(reloadForm, { isReloadMethod: true })) goOnWhenSettled();
+    } else if (checkoutPaymentMethod) {
+      const { isInvalid, isExpired } = shouldReVaultPaymentMethod(
+        checkoutPaymentMethod,
+        isPaymentProcessor.orbital,
+      );
+      const accountToDelete = getPaymentMethodId(checkoutPaymentMethod);
+      if (isInvalid || isExpired) router.navigate(getAddCardAddress({ accountToDelete }) as Href);
+      else goOn();
+    }
+  };
+  const payWith = (wallet: ButtonWallet) => {
+    choose(wallet);
+    goOnWhenSettled();
+  };
+
+  const isOff = isPaymentType.prepaid && !isGiftCardOn;
+  const quickWallets = QUICK_WALLETS.filter(
+    (wallet) =>
+      !isAddCardOpen &&
+      wallet !== checkoutPaymentMethodId &&
+      findPaymentMethod(paymentMethods, wallet),
+  );
+  return (
+    <CardModal
+      headerText={formatMessage({ id: 'payment' })}
+      dismissType="back"
+      scrollView
+      standardPadding
+      footer={
+        <CheckoutFooter>
+          <NextButton
+            isConfirmationNext={isConfirmationNext}
+            isDisabled={isOff || (!checkoutPaymentMethod && !isAddCardOpen)}
+            isLoading={isTaking}
+            onPress={() => void press()}
+          />
+        </CheckoutFooter>
+      }
+    >
+      <VStack gap="$4">
+        <Skeleton
+          height="58px"
+          borderRadius="xl"
+          isLoaded={!isLoadingPaymentMethods || isSubmittingOrder || isTaking}
+        >
+          <Box pointerEvents={isSubmittingOrder || isTaking ? 'none' : 'auto'}>
+            <PaymentMethod
+              methods={paymentMethods}
+              selectedMethodId={checkoutPaymentMethodId}
+              handleSelect={choose}
+              isAddCardOpen={isAddCardOpen}
+              openAddCardOnPress={setIsAddCardOpen}
+              isAddGiftCardMethodSelected={isAddGiftCardSelected}
+              setIsAddGiftCardMethodSelected={setIsAddGiftCardSelected}
+              isOrbitalPaymentEnabled={isPaymentProcessor.orbital}
+            />
+          </Box>
+        </Skeleton>
+        {isAddCardOpen ? (
+          <Card gap="$0">
+            <ErrorAnnouncement errors={cardForm.errors} />
+            <CreditCardFormInputs
+              paymentValues={cardForm.values}
+              errors={cardForm.errors}
+              onChange={cardForm.onChange}
+              isDelivery={isDeliveryOrder}
+            />
+          </Card>
+        ) : null}
+        {isPaymentType.prepaid ? <PrepaidTransferBalance /> : null}
+        {hasReload ? (
+          <PrepaidMethodReload reloadAmount={checkout.reloadAmount} cardForm={reloadForm} />
+        ) : null}
+        {isAddCardOpen ? null : <PaymentWarning />}
+        <Totals isDisabled={isOff || isSubmittingOrder} />
+        {quickWallets.map((wallet) => (
+          <WalletButton
+            key={wallet}
+            wallet={wallet}
+            isDisabled={isCheckoutLoading}
+            onPress={() => payWith(wallet)}
+          />
+        ))}
+        {isDeliveryOrder ? <DeliveryCancellationPolicy /> : null}
+      </VStack>
+      {cardViews}
+      {dialogs}
+    </CardModal>
+  );
+}

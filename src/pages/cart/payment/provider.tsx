@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+
+import { CheckoutProvider } from '@/pages/checkout/state/provider';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+
+import { useCartContext } from '../context';
+
+/** What both pages of the older checkout know: the same as the newer one, with the cart's own tip. */
+export function PaymentProvider({ children }: { children: ReactNode }) {
+  const { tipAmount, tipSelection } = useCartContext();
+  const isTipHidden = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
+  return (
+    <CheckoutProvider chosenTip={{ tipAmount: isTipHidden ? 0 : tipAmount, tipSelection }}>
+      {children}
+    </CheckoutProvider>
+  );
+}

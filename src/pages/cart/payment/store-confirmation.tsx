@@ -1,0 +1,156 @@
+import { Redirect, usePathname, useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { CardModal } from '@/components/card-modal';
+import { Picture } from '@/components/picture';
+import { StoreSanityOrderEta } from '@/components/store/sanity-order-eta';
+import { CheckoutErrorsModal } from '@/pages/checkout/footer/checkout-errors-modal';
+import { CheckoutFooter } from '@/pages/checkout/footer/checkout-footer';
+import { PlaceOrderButton } from '@/pages/checkout/footer/place-order-button';
+import { useCheckoutContext } from '@/pages/checkout/state/context';
+import { Card } from '@/pages/checkout/widget';
+import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
+import { HStack, VStack } from '@/ruv/components/box';
+import { Icon, type IconVariant } from '@/ruv/components/icon';
+import { Header, Text } from '@/ruv/components/text';
+import { logNavigationClick } from '@/state/amplitude/clicks';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { usePlacementState } from '@/state/order/placement/placement';
+import { useServiceModeContext } from '@/state/service-mode';
+import { getHeadingForServiceMode } from '@/state/service-mode/modes';
+import { useStoreContext } from '@/state/store';
+import { useDistanceText } from '@/state/store/use-distance';
+import { useUIContext } from '@/state/ui';
+import { getUSState } from '@/utils/restaurant/geography';
+import { routes } from '@/utils/routing/routes';
+
+import { AwayFromStoreAlert } from './away-from-store-alert';
+import { PaymentProvider } from './provider';
+import { useSubmitOptions } from './use-submit-options';
+
+/** How and where the guest gets the order. */
+function StoreCard() {
+  const formatMessage = useFormatMessage();
+  const { store } = useStoreContext();
+  const { serviceMode } = useServiceModeContext();
+  const mode = getHeadingForServiceMode(
+    formatMessage,
+    useFlag(LaunchDarklyFlag.ENABLE_FAST_LANE_DRIVE_THRU),
+    useFlag(LaunchDarklyFlag.ENABLE_MOBILE_ORDER_DRIVE_THRU_LANE),
+    serviceMode,
+  );
+  const { distanceText } = useDistanceText({
+    restaurant: store,
+    shouldUseUserCoordinatesIfAvailable: true,
+  });
+  const { address1, city, stateProvince, postalCode } = store.physicalAddress ?? {};
+  const [zip = ''] = (postalCode ?? '').split('-');
+  const town = [city, getUSState(stateProvince ?? ''), zip].filter(Boolean).join(' ');
+  return (
+    <Card gap="$2" testID="store-confirmation-card">
+      {mode ? (
+        <HStack alignItems="center" gap="$2">
+          <Icon variant={mode.icon as IconVariant} size="6" aria-hidden />
+          <Text bold>{mode.heading}</Text>
+        </HStack>
+      ) : null}
+      <Header variant="headerTwo" mb="$0" testID="street-address">
+        {address1 ?? ''}
+      </Header>
+      <HStack justifyContent="space-between" gap="$2">
+        <Text flexShrink={1} testID="city-state-zip-address">
+          {town}
+        </Text>
+        {distanceText ? <Text bold>{distanceText}</Text> : null}
+      </HStack>
+      <StoreSanityOrderEta store={store} />
+    </Card>
+  );
+}
+
+/** When the payment was refused, another one is chosen on the page beneath. */
+function useBackAfterRefusal(): void {
+  const router = useRouter();
+  const pathname = usePathname();
+  const state = usePlacementState();
+  const what = 'outcome' in state ? state.outcome?.what : undefined;
+  const isRefused = what === 'refused' || what === 'no payment';
+  const wasRefused = useRef(false);
+  const goBack = useEffectEvent(() => {
+    // The dialog has a way to the support pages, too.
+    if (pathname === routes.cartStoreConfirmation) router.back();
+  });
+  useEffect(() => {
+    if (wasRefused.current && !isRefused) goBack();
+    wasRefused.current = isRefused;
+  }, [isRefused]);
+}
+
+function StoreConfirmationModal() {
+  const formatMessage = useFormatMessage();
+  const router = useRouter();
+  const { store } = useStoreContext();
+  const { shouldConfirmStoreOnCheckout } = useUIContext();
+  const { isNothingToOrder, isSubmittingOrder } = useCheckoutContext();
+  const submitOptions = useSubmitOptions();
+  useBackAfterRefusal();
+  if (isNothingToOrder) return <Redirect href={routes.cart} />;
+
+  const chooseOther = () => {
+    logNavigationClick('Click Change Store Button');
+    // Who has just chosen a restaurant needn't confirm it.
+    shouldConfirmStoreOnCheckout(false);
+    router.navigate(routes.cart);
+    router.navigate(routes.storeLocator);
+  };
+  return (
+    <CardModal
+      headerText={formatMessage({ id: 'confirmYourStore' })}
+      dismissType="back"
+      analyticsEvent="Confirm store"
+      scrollView
+      standardPadding
+      footer={
+        <VStack gap="$2">
+          <AwayFromStoreAlert />
+          <CheckoutFooter>
+            <PlaceOrderButton {...submitOptions} />
+          </CheckoutFooter>
+          <ActionButton
+            fullWidth
+            testID="choose-other-restaurant"
+            variant={ActionButtonVariants.TEXT_ONLY}
+            skipLogEvent
+            disabled={isSubmittingOrder}
+            onPress={chooseOther}
+          >
+            {formatMessage({ id: 'confirmationDifferentLocation' })}
+          </ActionButton>
+        </VStack>
+      }
+    >
+      <VStack gap="$4" testID="store-confirmation-modal">
+        {store.restaurantImage ? (
+          <Picture
+            image={store.restaurantImage}
+            alt={store.name ?? ''}
+            width="full"
+            height="300px"
+            borderRadius="xl"
+            overflow="hidden"
+          />
+        ) : null}
+        <StoreCard />
+      </VStack>
+      <CheckoutErrorsModal />
+    </CardModal>
+  );
+}
+
+/** The last page before a pickup order of the older checkout is placed. */
+export const StoreConfirmation = () => (
+  <PaymentProvider>
+    <StoreConfirmationModal />
+  </PaymentProvider>
+);

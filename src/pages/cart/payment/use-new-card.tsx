@@ -1,0 +1,86 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useErrorModal } from '@/components/error-modal';
+import type { useCardForm } from '@/features/payment/card-form/use-card-form';
+import { useSaveCard } from '@/features/payment/card-form/use-save-card';
+import { useCheckoutContext } from '@/pages/checkout/state/context';
+import { selectors, useAppSelector } from '@/state/global-state';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
+import { mapCardTypeToLoyalty } from '@/state/payment/payment-kinds';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+
+import { useLoyaltyCartEntriesEvaluation } from '../lines/use-loyalty-cart-entries-evaluation';
+import { useOfferSubtotal } from '../lines/use-offer-subtotal';
+
+type CardForm = ReturnType<typeof useCardForm>;
+
+/** Runs what it is given once everything that was set just now is there, and nothing loads. */
+export function useWhenSettled(run: () => void): () => void {
+  const { isCheckoutLoading } = useCheckoutContext();
+  const [request, setRequest] = useState<object>();
+  const done = useRef<object | undefined>(undefined);
+  const runNow = useStableCallback(run);
+  useEffect(() => {
+    if (!request || request === done.current || isCheckoutLoading) return;
+    done.current = request;
+    runNow();
+  }, [request, isCheckoutLoading, runNow]);
+  return () => setRequest({});
+}
+
+/** Takes a card that was typed on the page, for this order or into the guest's account. */
+export function useNewCard() {
+  const formatMessage = useFormatMessage();
+  const { isPaymentProcessor } = useCheckoutContext();
+  const isStoredByOrder = useFlag(LaunchDarklyFlag.ENABLE_VAULT_AFTER_MAKING_ONE_TIME_PAYMENT);
+  const { saveCard, encryptionView } = useSaveCard();
+  const { loyaltyUser } = useLoyaltyUser();
+  const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
+  const subtotal = useOfferSubtotal();
+  const evaluate = useLoyaltyCartEntriesEvaluation();
+  const [isTaking, setIsTaking] = useState(false);
+  const [ErrorDialog, openErrorDialog] = useErrorModal({
+    modalAppearanceEventMessage: 'Error: Vaulting Credit Card details',
+  });
+
+  /** An offer may ask for certain cards. */
+  const judgeOffers = async ({ cardType }: CardForm['values']) => {
+    if (!loyaltyUser?.id) return;
+    try {
+      await evaluate(loyaltyUser.id, cartEntries, subtotal, mapCardTypeToLoyalty(cardType));
+    } catch (error) {
+      logger.warn({ error, message: 'The offers could not be judged by the new card' });
+    }
+  };
+
+  /** False when the form isn't complete, or the card isn't taken: the guest has been told. */
+  const takeCard = async (form: CardForm, { isReloadMethod = false } = {}): Promise<boolean> => {
+    if (!form.validate()) return false;
+    setIsTaking(true);
+    try {
+      await saveCard(form.values, {
+        isReloadMethod,
+        isStoredByOrder: isStoredByOrder && isPaymentProcessor.firstData && !isReloadMethod,
+      });
+      if (!isReloadMethod) await judgeOffers(form.values);
+      return true;
+    } catch (error) {
+      logger.error({ error, message: 'Error adding payment method during checkout' });
+      openErrorDialog({ message: formatMessage({ id: 'paymentAddingError' }), error });
+      return false;
+    } finally {
+      setIsTaking(false);
+    }
+  };
+
+  const cardViews = (
+    <>
+      {encryptionView}
+      <ErrorDialog />
+    </>
+  );
+  return { takeCard, isTaking, cardViews };
+}

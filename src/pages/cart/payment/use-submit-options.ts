@@ -1,0 +1,53 @@
+import { useCheckoutContext } from '@/pages/checkout/state/context';
+import type { SubmitOptions } from '@/pages/checkout/submit/use-checkout-submit';
+import { useAuthContext } from '@/state/auth';
+import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
+import { useStoreContext } from '@/state/store';
+import { getStoreLocalTime } from '@/state/store/local-time';
+import { useGetStoreFn } from '@/state/store/use-get-store-fn';
+import { useUIContext } from '@/state/ui';
+import { logger } from '@/utils/logger';
+
+/** Asks the restaurant itself, since its hours or its till may have changed since the cart. */
+function useRestaurantStatusChecker() {
+  const getStore = useGetStoreFn();
+  const { store } = useStoreContext();
+  const { serviceMode } = useServiceModeContext();
+  const { isStoreAvailable } = useStoreAvailabilityFns();
+  return async (): Promise<boolean> => {
+    try {
+      const live = await getStore(store.number);
+      return isStoreAvailable(
+        { ...store, ...live },
+        serviceMode,
+        live?.localTime ?? getStoreLocalTime(),
+      );
+    } catch (error) {
+      // Who doesn't answer hasn't said no: the order itself will tell.
+      logger.warn({ error, message: 'The restaurant could not be asked before the payment' });
+      return true;
+    }
+  };
+}
+
+/** How the older checkout places an order: the restaurant calls a guest in a car by the car. */
+export function useSubmitOptions(): SubmitOptions {
+  const { user } = useAuthContext();
+  const { isMobileOrderForDriveThru } = useServiceModeContext();
+  const { isVehicleDescriptionEnabled, vehicleDescription } = useCheckoutContext();
+  const { setIsStoreOrderUnavailableDialogOpen } = useUIContext();
+  const isRestaurantAvailable = useRestaurantStatusChecker();
+
+  const [firstName = ''] = (user?.details?.name ?? '').trim().split(/\s+/);
+  const vehicle = vehicleDescription.value;
+  const customerName = isMobileOrderForDriveThru ? `${vehicle} ${firstName}`.trim() : vehicle;
+  return {
+    customerName: isVehicleDescriptionEnabled ? customerName : undefined,
+    async checkFirst() {
+      const isAvailable = await isRestaurantAvailable();
+      if (!isAvailable) setIsStoreOrderUnavailableDialogOpen(true);
+      return isAvailable;
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { ActionButton } from '@/ruv/components/action-button';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { useUIContext } from '@/state/ui';
+
+import { useCheckoutContext } from '../state/context';
+import { useCheckoutValidation } from '../validation';
+
+import { useDebouncedValue } from './use-debounced-value';
+
+interface Props {
+  isDisabled?: boolean;
+  onPress: () => void;
+}
+
+/** The press that orders. It says what the guest will pay, and nothing else is ever paid. */
+export function SumButton({ isDisabled = false, onPress }: Props) {
+  const formatMessage = useFormatMessage();
+  const { formatCurrencyForLocale } = useUIContext();
+  const {
+    totals,
+    serverOrder,
+    isCheckoutLoading,
+    isSubmittingOrder,
+    isOrderPricingRetryInProgress,
+  } = useCheckoutContext();
+  const errors = useCheckoutValidation().validate();
+  // A price that is there at once doesn't make the button flicker; a press shows at once.
+  const isWaiting = useDebouncedValue(isCheckoutLoading) || isSubmittingOrder;
+
+  const getLabel = () => {
+    if (isOrderPricingRetryInProgress) return formatMessage({ id: 'thisMayTakeAFewSeconds' });
+    if (isSubmittingOrder) return formatMessage({ id: 'placingOrderCheckoutBtn' });
+    const placeOrder = formatMessage({ id: 'placeOrder' });
+    if (!serverOrder || isCheckoutLoading) return placeOrder;
+    return `${placeOrder} · ${formatCurrencyForLocale(totals.grandTotal)}`;
+  };
+  const label = getLabel();
+  return (
+    <ActionButton
+      fullWidth
+      testID="place-order-button"
+      isLoading={isWaiting}
+      isLoadingText={label}
+      disabled={isDisabled || isWaiting || errors.some(({ placement }) => placement === 'footer')}
+      onPress={onPress}
+    >
+      {label}
+    </ActionButton>
+  );
+}

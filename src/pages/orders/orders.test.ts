@@ -1,0 +1,66 @@
+import type { OrderFragment, UserOrderFragment } from '@/generated/graphql-gateway';
+import { orderPollSuccessful } from '@/state/order/order-polls';
+
+import { getOrderView, SETTLED } from './confirmation/order-view';
+import { getPickupDate } from './confirmation/pickup-time';
+import { getOrderAction } from './history/order-action';
+import { getArrival } from './tracking/eta';
+
+const at = (time: string) => `2026-07-08T${time}:00.000Z`;
+const now = Date.parse(at('12:00'));
+const orderOf = (serviceMode: string, status: string, delivery?: string, more = {}) =>
+  ({
+    status,
+    createdAt: at('11:50'),
+    cart: { serviceMode },
+    delivery: delivery ? { status: delivery } : null,
+    ...more,
+  }) as OrderFragment & UserOrderFragment;
+
+it.each([
+  ['TAKEOUT', 'PAYMENT_SUCCESSFUL', undefined, 'confirming'],
+  ['TAKEOUT', 'INSERT_SUCCESSFUL', undefined, 'confirmed'],
+  ['EAT_IN', 'UPDATE_ERROR', undefined, 'confirmed'],
+  ['TAKEOUT', 'REFUND_SUCCESSFUL', undefined, 'refunded'],
+  ['DELIVERY', 'INSERT_SUCCESSFUL', 'QUOTE_SUCCESSFUL', 'confirming'],
+  // Opened late.
+  ['DELIVERY', 'INSERT_SUCCESSFUL', 'ORDER_PICKED_UP', 'delivery'],
+  ['DELIVERY', 'REFUND_SUCCESSFUL', 'ORDER_CANCELLED', 'delivery'],
+])('confirms a %s order at %s, %s', (serviceMode, status, delivery, view) => {
+  const order = orderOf(serviceMode, status, delivery);
+  const isSettled = orderPollSuccessful({
+    order,
+    orderSuccessStatus: SETTLED.pos,
+    deliverySuccessStatus: SETTLED.delivery,
+  });
+  expect(getOrderView(order, !isSettled)).toBe(view);
+});
+
+it.each([
+  ['as soon as possible', 0, '12:00'],
+  ['held by the restaurant', null, '12:00'],
+  ['later', 600, '12:14'],
+])('knows when to pick an order up: %s', (_name, fireOrderIn, time) => {
+  const order = { updatedAt: at('12:00'), fireOrderIn };
+  expect(getPickupDate(order, 240).toISOString()).toBe(at(time));
+});
+
+it.each([
+  ['DRIVER_ASSIGNED', '12:20', '12:30', '12:30'],
+  ['DRIVER_ASSIGNED', '12:40', '12:30', '12:40'],
+  ['ORDER_PICKED_UP', '12:20', '12:30', '12:20'],
+  ['ORDER_PICKED_UP', '11:59', '12:30', undefined],
+] as const)('promises an arrival: %s, %s or %s', (status, arrival, before, expected) => {
+  const dropoff = { arrivalTime: at(arrival), beforeTime: at(before) };
+  expect(getArrival(status, dropoff, now)).toBe(expected && Date.parse(at(expected)));
+});
+
+it.each([
+  ['track', orderOf('DELIVERY', 'INSERT_SUCCESSFUL', 'DRIVER_AT_STORE')],
+  ['reorder', orderOf('DELIVERY', 'INSERT_SUCCESSFUL', 'ORDER_DROPPED_OFF')],
+  ['finish', orderOf('TAKEOUT', 'INSERT_SUCCESSFUL', undefined, { fireOrderIn: 900 })],
+  ['reorder', orderOf('TAKEOUT', 'INSERT_SUCCESSFUL', undefined, { fireOrderIn: 300 })],
+  ['reorder', orderOf('TAKEOUT', 'REFUND_SUCCESSFUL', undefined, { fireOrderIn: 900 })],
+])('offers to %s an earlier order', (action, order) => {
+  expect(getOrderAction(order, now)).toBe(action);
+});
