@@ -95,7 +95,16 @@ export async function signIn(page: Page, email = 'guest@velkaro.example') {
   await page.getByTestId('signin-button').click();
   await page.getByTestId('OTP-code-input').fill('123456');
   await expect(page.getByText(/^(You're signed in|Vous êtes connecté)$/)).toBeVisible();
+  await sessionKept(page);
 }
+
+/** The session is encrypted before it is stored, a moment after the guest sees that they are in. */
+export const sessionKept = (page: Page) =>
+  page.waitForFunction(() =>
+    ['USER_AUTH_TOKEN', 'refreshToken'].every((token) =>
+      Object.keys(localStorage).some((name) => name.endsWith(token)),
+    ),
+  );
 
 /** Puts lines into the cart of a phone that opens the app next. */
 export const fillCart = (page: Page, lines: readonly object[]) =>

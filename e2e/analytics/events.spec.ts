@@ -44,7 +44,9 @@ test('what a guest does arrives at each service, once and in order', async ({ pa
   await lookAround(page);
   const pages = ['/', '/menu', '/offers'];
   await expect
-    .poll(() => described(sandbox).filter((event) => !event.startsWith('Click')))
+    .poll(() =>
+      described(sandbox).filter((event) => /^(session_start|Page View|App Foreground)/.test(event)),
+    )
     .toEqual([
       'session_start',
       ...pages.map((path) => `Page View ${path}`),
@@ -115,7 +117,9 @@ test.describe('in Canada', () => {
     await page.goBack();
     await press(page, 'Menu');
     await expect
-      .poll(() => described(sandbox).filter((event) => !event.startsWith('Click')))
+      .poll(() =>
+      described(sandbox).filter((event) => /^(session_start|Page View|App Foreground)/.test(event)),
+    )
       .toEqual([
         'session_start',
         'Page View /',

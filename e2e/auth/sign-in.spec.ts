@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openApp, test } from '../fixtures';
+import { expect, openApp, sessionKept, test } from '../fixtures';
 
 const GUEST = 'guest@velkaro.example';
 const RIGHT_CODE = '123456';
@@ -42,6 +42,7 @@ test('a guest signs in by code, comes back to where they were, stays signed in a
   await expect(page).toHaveURL('/account/info?from=mail');
   await expect(sheet(page)).toBeHidden();
 
+  await sessionKept(page);
   await page.reload();
   await expect(page.getByText('AccountInfoPage')).toBeVisible();
   await page.goto('/signout');

@@ -18,6 +18,17 @@ const LUNCH = {
   children: [],
 };
 
+/** The first page of each checkout, and what opens its list of methods and takes a typed card. */
+const CHECKOUTS = {
+  newer: { path: '/checkout', list: 'change-btn', takeCard: 'add-card-continue' },
+  older: {
+    path: '/cart/payment',
+    list: 'payment-options-display-toggle',
+    takeCard: 'continue-order',
+  },
+} as const;
+type Checkout = keyof typeof CHECKOUTS;
+
 const placeOrder = (page: Page) => page.getByTestId('place-order-button');
 /** The button as it is once the order has its price: it says what will be paid. */
 const priced = (page: Page) => placeOrder(page).filter({ hasText: '$' });
@@ -37,12 +48,25 @@ async function prepareLunch(page: Page, restaurant: '1101' | '5101' = '1101') {
   await fillCart(page, [LUNCH]);
 }
 
+async function openCheckout(page: Page, sandbox: Sandbox, checkout: Checkout) {
+  await fetch(`${sandbox.url}/__control/experiments`, {
+    method: 'POST',
+    body: JSON.stringify({
+      'enable-checkout-v2': { key: checkout === 'newer' ? 'treatment' : 'control' },
+    }),
+  });
+  await openApp(page, CHECKOUTS[checkout].path);
+}
+
 /** Does what the screen offers, as a hungry guest would, until there is a confirmation. */
 async function getLunch(page: Page) {
   const isConfirmed = () => page.url().includes('/order-confirmation/');
-  const ways = ['error-dialog-confirm-btn', 'price-again-button', 'check-order-button'].map((id) =>
-    page.getByTestId(id),
-  );
+  const ways = [
+    'error-dialog-confirm-btn',
+    'price-again-button',
+    'check-order-button',
+    'continue-order',
+  ].map((id) => page.getByTestId(id));
   let sum = '';
   await expect(async () => {
     for (const way of ways) {
@@ -60,9 +84,18 @@ async function getLunch(page: Page) {
 const SLOW = { mode: 'slow', delayMs: 2500 } as const;
 const FAULTS = [SLOW, { mode: 'error' }, { mode: 'cut' }, { mode: 'absent' }] as const;
 
-for (const operation of ['UserAccounts', 'PriceOrder', 'GetOrder', 'CommitOrder']) {
+const OPERATIONS = {
+  newer: ['UserAccounts', 'PriceOrder', 'GetOrder', 'CommitOrder'],
+  // From the press on, both are the same.
+  older: ['CommitOrder'],
+} as const;
+const ROADS = (['newer', 'older'] as const).flatMap((checkout) =>
+  OPERATIONS[checkout].map((operation) => ({ checkout, operation })),
+);
+
+for (const { checkout, operation } of ROADS) {
   for (const fault of FAULTS) {
-    test(`one order and one payment, with ${operation} ${fault.mode}`, async ({
+    test(`one order and one payment in the ${checkout} checkout, with ${operation} ${fault.mode}`, async ({
       page,
       sandbox,
       errors,
@@ -71,8 +104,11 @@ for (const operation of ['UserAccounts', 'PriceOrder', 'GetOrder', 'CommitOrder'
       const add = () =>
         sandbox.faults.add({ service: 'gateway', match: operation, times: 1, ...fault });
       add();
-      await openApp(page, '/checkout');
-      await priced(page).or(page.getByTestId('price-again-button')).waitFor();
+      await openCheckout(page, sandbox, checkout);
+      await priced(page)
+        .or(page.getByTestId('price-again-button'))
+        .or(page.getByTestId('continue-order'))
+        .waitFor();
       // The orders are asked for again after the press.
       if (operation === 'GetOrder') add();
 
@@ -87,33 +123,41 @@ for (const operation of ['UserAccounts', 'PriceOrder', 'GetOrder', 'CommitOrder'
   }
 }
 
-test('a card that is refused is told of once, and another one pays', async ({ page, sandbox }) => {
-  await prepareLunch(page);
-  await openApp(page, '/checkout');
-  const change = page.getByTestId('checkout-payment').getByTestId('change-btn');
-  await change.click();
-  await page.getByTestId('add-card').click();
-  const card = {
-    cardNumber: '4000000000030405',
-    expiry: '1231',
-    cvv: '123',
-    nameOnCard: 'Ann Guest',
-    billingZip: '33132',
-  };
-  for (const [field, value] of Object.entries(card)) await page.getByTestId(field).fill(value);
-  await page.getByTestId('saveCard').click();
-  await page.getByTestId('add-card-continue').click();
-  await priced(page).click();
-  await expect(page.getByText('Insufficient funds')).toBeVisible();
-  await page.getByTestId('error-dialog-confirm-btn').click();
-  await expect(page.getByRole('dialog')).toBeHidden();
-  expect(await readPayments(sandbox)).toEqual([]);
+for (const checkout of ['newer', 'older'] as const) {
+  test(`a card that the ${checkout} checkout sees refused is told of once, and another one pays`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { list, takeCard } = CHECKOUTS[checkout];
+    await prepareLunch(page);
+    await openCheckout(page, sandbox, checkout);
+    const methods = page
+      .getByTestId(/^(checkout-payment|payment-methods-container)$/)
+      .getByTestId(list);
+    await methods.click();
+    await page.getByText('Add New Debit or Credit Card').click();
+    const card = {
+      cardNumber: '4000000000030405',
+      expiry: '1231',
+      cvv: '123',
+      nameOnCard: 'Ann Guest',
+      billingZip: '33132',
+    };
+    for (const [field, value] of Object.entries(card)) await page.getByTestId(field).fill(value);
+    await page.getByTestId('saveCard').click();
+    await page.getByTestId(takeCard).click();
+    await priced(page).click();
+    await expect(page.getByText('Insufficient funds')).toBeVisible();
+    await page.getByTestId('error-dialog-confirm-btn').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(await readPayments(sandbox)).toEqual([]);
 
-  await change.click();
-  await page.getByTestId('method-account-visa').click();
-  await getLunch(page);
-  expect(await readPayments(sandbox)).toHaveLength(1);
-});
+    await methods.click();
+    await page.getByTestId('method-account-visa').click();
+    await getLunch(page);
+    expect(await readPayments(sandbox)).toHaveLength(1);
+  });
+}
 
 test('an order that nobody takes is told as such, and costs nothing', async ({ page, sandbox }) => {
   await prepareLunch(page);

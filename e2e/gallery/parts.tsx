@@ -464,7 +464,6 @@ const Cards = () => (
       )}
       callToAction={say('Order', 'Commander maintenant')}
       termsLinkText={say('Terms', 'Conditions')}
-      termsLinkHref="/terms"
     />
   </VStack>
 );

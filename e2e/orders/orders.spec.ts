@@ -79,7 +79,7 @@ test('a delivery is found again late, and ordered again when it was cancelled', 
   await move('ORDER_CANCELLED');
   await page.getByTestId('order-cancelled').getByRole('button', { name: 'Reorder' }).click();
   await expect(page).toHaveURL(/\/cart/);
-  await expect(page.getByText('Double Flame Meal').first()).toBeVisible();
+  await expect(page.getByText('Flame Double Meal').first()).toBeVisible();
 });
 
 test('an order that was refunded says so', async ({ page, sandbox }) => {
@@ -90,21 +90,37 @@ test('an order that was refunded says so', async ({ page, sandbox }) => {
   await expect(page.getByTestId('pickup-time-value')).toBeHidden();
 });
 
-test('an earlier order waits for a restaurant, and is forgotten without one', async ({ page }) => {
-  await comeIn(page);
-  await page.addInitScript(() => localStorage.removeItem('TOVAR::STORE'));
-  const reorder = page.getByTestId('order').first().getByRole('button', { name: /again/ });
-  await openApp(page, '/account/orders');
-  await reorder.click();
-  await expect(page).toHaveURL(/store-locator/);
-  await page.getByTestId('modal-close-button').click();
-  await expect(page).not.toHaveURL(/store-locator/);
+test('an earlier order waits for a restaurant, and is forgotten without one', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 25.79, longitude: -80.2 });
+  await openApp(page);
+  await signIn(page);
+  const reorder = page
+    .getByTestId('order')
+    .first()
+    .getByRole('button', { name: /Reorder/ });
+  const orderHere = page.getByRole('button', { name: 'Order Here' }).first();
+  const readCart = () =>
+    page.evaluate(() => (localStorage.getItem('TOVAR::CART') ?? '').match(/"name":"Fries"/g));
 
   await openApp(page, '/account/orders');
   await reorder.click();
-  await page.getByRole('button', { name: 'Order Here' }).first().click();
+  await orderHere.waitFor();
+  await page.getByTestId('modal-close-button').click();
+  await page.getByTestId('nav-with-picture-icon-Menu').click();
+  await orderHere.click();
+  await expect(page.getByText('Burgers')).toBeVisible();
+  expect(await readCart()).toBeNull();
+
+  await page.evaluate(() => localStorage.removeItem('TOVAR::STORE'));
+  await openApp(page, '/account/orders');
+  await reorder.click();
+  await orderHere.click();
   await expect(page).toHaveURL(/\/cart/);
-  await expect(page.getByText('Fries')).toHaveCount(1);
+  expect(await readCart()).toHaveLength(1);
 });
 
 for (const phone of [

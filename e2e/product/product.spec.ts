@@ -117,7 +117,9 @@ for (const { restaurant, added, failing } of [
     }) => {
       sandbox.faults.add({ ...failing, mode: 'error' });
       await openApp(page, '/menu/item/item-fries');
-      await expect(page.getByText("We Couldn't Load the Menu")).toBeVisible();
+      // The content service is asked several times.
+      const notice = page.getByText("We Couldn't Load the Menu");
+      await expect(notice).toBeVisible({ timeout: 20_000 });
       sandbox.faults.clear();
       await page.getByRole('button', { name: 'Retry' }).click();
       await expect(action(page)).toHaveText('Add - $2.49');
@@ -173,13 +175,10 @@ for (const [restaurant, phone] of [
         const fits = async () =>
           (await page.evaluate(findMisfits, 1)).filter((one) => !SUMMARY.test(one));
         await expect.configure({ soft: true }).poll(fits, { message }).toEqual([]);
-        const barriers = await findBarriers(page);
-        expect
-          .soft(
-            barriers.filter((one) => !ACCEPTED.test(one)),
-            name,
-          )
-          .toEqual([]);
+        // A step that still fades in is pale.
+        const barriers = async () =>
+          (await findBarriers(page)).filter((one) => !ACCEPTED.test(one));
+        await expect.configure({ soft: true }).poll(barriers, { message: name }).toEqual([]);
       };
       await openApp(page, '/menu/item/item-flame-classic');
       await expect(action(page)).toBeEnabled();

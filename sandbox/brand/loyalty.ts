@@ -179,6 +179,18 @@ export const offers: readonly Offer[] = [
     price: 0,
     isPersonalized: true,
   }),
+  offer('shake', '2023', {
+    name: t('A treat on us', 'Une gâterie gratuite'),
+    description: t(
+      'A sundae or a brownie, for typing your code.',
+      'Coupe glacée ou brownie, pour votre code.',
+    ),
+    picture: 'sundae',
+    product: 'picker-treat',
+    price: 0,
+    isPersonalized: true,
+    endsInDays: 7,
+  }),
   offer('birthday', '2022', {
     name: t('$3 for your birthday', '3 $ pour votre anniversaire'),
     description: t('Off any order.', 'Sur toute commande.'),
@@ -269,6 +281,6 @@ export const badges = [
 
 /** Codes that guests may type, each once. */
 export const promotionCodes: Record<string, { offer: string } | { reason: string }> = {
-  SHAKE: { offer: 'engine-offer-thanks' },
+  SHAKE: { offer: 'engine-offer-shake' },
   EXPIRED: { reason: 'EXPIRED_CODE' },
 };

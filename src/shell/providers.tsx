@@ -18,6 +18,7 @@ import { MenuProvider } from '@/state/menu/menu-provider';
 import { UnifiedMenuProvider } from '@/state/menu/unified/provider';
 import { NetworkProvider } from '@/state/network';
 import { OrderProvider } from '@/state/order';
+import { OffersListProvider } from '@/state/order/offers-list';
 import { RewardsEvaluationProvider } from '@/state/order/rewards-evaluation';
 import { PageManagerProvider } from '@/state/page-manager';
 import { PaymentProvider } from '@/state/payment';
@@ -75,6 +76,7 @@ const PROVIDERS: readonly Provider[] = [
   UnifiedMenuProvider,
   MenuProvider,
   RewardsEvaluationProvider,
+  OffersListProvider,
   PaymentProvider,
   PageManagerProvider,
   PushPermissionProvider,

@@ -8,6 +8,9 @@ export const nativeSplashScreenHiddenDeferred = createDeferred();
 /** Resolved once the animation over the first screen is gone: sounds and heroes start only then. */
 export const animatedSplashScreenHiddenDeferred = createDeferred();
 
+/** Resolved once no step of the onboarding will cover the home page (any more). */
+export const onboardingIsLikelyCompleteDeferred = createDeferred();
+
 let isHiddenBeforeStart = false;
 
 /**

@@ -1,3 +1,1 @@
-import { pendingScreen } from '@/shell/pending-screen';
-
-export default pendingScreen('HomeScreen');
+export { HomeScreen as default } from '@/pages/home';

@@ -19,9 +19,7 @@ export interface CardProps {
   description?: string;
   /** The button's label. */
   callToAction?: string;
-  href?: string;
   termsLinkText?: string;
-  termsLinkHref?: string;
   termsAccessibilityLabel?: string;
   marketingId?: string;
   variant?: 'default' | 'campaign' | (string & {});
@@ -29,19 +27,18 @@ export interface CardProps {
   textColor?: ColorValue;
   buttonBgColor?: ColorValue;
   buttonTextColor?: ColorValue;
+  /** Opens what the card is about: its picture and its button both call it. */
   onPress?: PressHandler;
   onPressTermsLink?: PressHandler;
 }
 
-/** A marketing card; a campaign brings its own colours. */
+/** A marketing card; a campaign brings its own colours. It follows no links by itself. */
 export function Card({
   image,
   header,
   description,
   callToAction,
-  href,
   termsLinkText,
-  termsLinkHref = '',
   termsAccessibilityLabel,
   marketingId,
   variant = 'default',
@@ -68,7 +65,7 @@ export function Card({
       bg={isCampaign ? bgColor : 'token.background-pattern'}
     >
       {image ? (
-        <LinkBase to={href} onPress={press} width="full" aria-label={header}>
+        <LinkBase onPress={press} width="full" aria-label={header}>
           {image}
         </LinkBase>
       ) : null}
@@ -88,7 +85,6 @@ export function Card({
               my={2}
               color={color}
               aria-label={termsAccessibilityLabel}
-              to={termsLinkHref}
               onPress={(event) => onPressTermsLink?.(event, { marketingId })}
             >
               {termsLinkText}

@@ -4,7 +4,7 @@ import { STATUS_MESSAGES, getDeliveryHeading } from '@/components/order/delivery
 import type { UserOrderFragment } from '@/generated/graphql-gateway';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { VStack } from '@/ruv/components/box';
-import { Pressable } from '@/ruv/components/pressable';
+import { Pressable, type PressableProps } from '@/ruv/components/pressable';
 import { Header, Text } from '@/ruv/components/text';
 import { useIsDesktopBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
@@ -64,7 +64,7 @@ const Strip = Pressable.withConfig({
 });
 
 /** Announces the guest's latest order, and leads to it. */
-export function TopServiceModeNotification() {
+export function TopServiceModeNotification(strip: PressableProps) {
   const formatMessage = useFormatMessage();
   const pathname = usePathname();
   const isDesktop = useIsDesktopBreakpoint();
@@ -80,6 +80,7 @@ export function TopServiceModeNotification() {
   const text = (id: MessageId) => (formatMessage as (message: { id: MessageId }) => string)({ id });
   return (
     <Strip
+      {...strip}
       testID="order-notification"
       onPress={() => router.navigate(`${routes.orderConfirmation}/${order.tovarOrderId}` as never)}
     >

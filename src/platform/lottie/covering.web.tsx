@@ -1,34 +1,40 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef } from 'react';
 
-import { noop } from '@/utils/noop';
-
 import type { CoveringLottieProps } from './covering';
 
-export function CoveringLottie({ url, onFinish }: CoveringLottieProps) {
+export function CoveringLottie({ url, isPlaying = true, onLoad, onFinish }: CoveringLottieProps) {
   const container = useRef<HTMLDivElement>(null);
-  const finish = useRef(onFinish);
+  const current = useRef<AnimationItem>(undefined);
+  const latest = useRef({ isPlaying, onLoad, onFinish });
   useEffect(() => {
-    finish.current = onFinish;
+    latest.current = { isPlaying, onLoad, onFinish };
   });
   useEffect(() => {
-    let animation: AnimationItem | undefined;
+    if (isPlaying) current.current?.play();
+  }, [isPlaying]);
+  useEffect(() => {
     let isGone = false;
+    const finish = () => latest.current.onFinish?.();
     // An animation is decoration: without its player the page is whole all the same.
     import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
       if (isGone || !container.current) return;
-      animation = player.loadAnimation({
+      const animation = player.loadAnimation({
         container: container.current,
         path: url,
-        autoplay: true,
+        autoplay: latest.current.isPlaying,
         loop: false,
         rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
       });
-      animation.addEventListener('complete', () => finish.current?.());
-    }, noop);
+      current.current = animation;
+      animation.addEventListener('DOMLoaded', () => latest.current.onLoad?.());
+      animation.addEventListener('complete', finish);
+      animation.addEventListener('data_failed', finish);
+    }, finish);
     return () => {
       isGone = true;
-      animation?.destroy();
+      current.current?.destroy();
+      current.current = undefined;
     };
   }, [url]);
   return <div ref={container} style={{ position: 'absolute', inset: 0 }} />;

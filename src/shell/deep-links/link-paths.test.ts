@@ -1,6 +1,6 @@
 import { setUTMParams } from '@/state/amplitude/identity';
 
-import { getLegacyRedirect } from './legacy-redirect';
+import { getLegacyRedirect } from '@/utils/routing/legacy-redirect';
 import { getPath, isBranchLink } from './link-paths';
 
 jest.mock('@/state/amplitude/identity', () => {

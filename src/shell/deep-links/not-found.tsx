@@ -2,7 +2,7 @@ import { Redirect, useGlobalSearchParams, usePathname, type Href } from 'expo-ro
 
 import { onDemand } from '../on-demand';
 
-import { getLegacyRedirect } from './legacy-redirect';
+import { getLegacyRedirect } from '@/utils/routing/legacy-redirect';
 
 const StaticPageContainer = onDemand(
   async () => (await import('@/pages/static-page')).StaticPageContainer,

@@ -14,7 +14,9 @@ export interface LoyaltyDocument {
   loyaltyEngineId?: string | null;
   name?: (LocaleField & LocaleRawField) | null;
   daypart?: readonly (string | null)[] | null;
-  incentives?: readonly ({ daypart?: readonly (string | null)[] | null } | null)[] | null;
+  incentives?:
+    | readonly ({ _type?: string; daypart?: readonly (string | null)[] | null } | null)[]
+    | null;
 }
 
 export const isReward = ({ __typename }: LoyaltyDocument): boolean =>

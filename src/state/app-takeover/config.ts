@@ -1,4 +1,4 @@
-import { PixelRatio } from 'react-native';
+import { PixelRatio, type ImageProps } from 'react-native';
 
 import { TAKEOVER_FONT_FAMILY } from '@/ruv/themes/zu/takeover-font';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -43,7 +43,12 @@ export interface AppTakeoverConfig {
     targetSimpleHomePageIds?: readonly string[];
     containerBackgroundColor?: string;
     deliveryButton?: Record<string, unknown>;
-    onLottieFinishedToastArgs?: Record<string, unknown>;
+    onLottieFinishedToastArgs?: {
+      title: string;
+      message: string;
+      imageSource?: ImageProps['source'];
+      options?: { duration?: number };
+    };
   };
   menu?: {
     audio?: Asset;

@@ -53,3 +53,7 @@ export const isDummyCartEntry = ({
 /** The menu object's id at the end of a line's address. */
 export const getParentIdFromUrl = <T extends string | null | undefined>(url: T): string | T =>
   url ? (url.split('?')[0] ?? '').replace(/^.*\//, '') : url;
+
+/** The same below the product's own name, which needn't stand there twice. */
+export const getChoiceLabels = (entry: CartEntry): SelectionLabel[] =>
+  getSelectionsListFromEntry(entry).filter(({ element }) => element !== entry.name);

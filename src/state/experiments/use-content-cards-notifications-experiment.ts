@@ -5,6 +5,11 @@ import { isMobile } from '@/utils/environment';
 
 import { RunningExperiments, useExperiments } from '.';
 
+export enum ContentCardNotificationsExperimentVariants {
+  CONTROL = 'control',
+  TREATMENT = 'treatment',
+}
+
 /** Where marketing's cards show: behind a bell in the header, or on the home page. */
 export function useContentCardsNotificationsExperiment() {
   'use no memo';
@@ -18,13 +23,17 @@ export function useContentCardsNotificationsExperiment() {
     else if (hasSeenLoading.current) setIsReady(true);
   }, [isLoading]);
 
-  const isInTreatment = variant(RunningExperiments.NotificationCenterTest, 'treatment', {
-    skipExposureLogging: true,
-  });
+  const isIn = (value: ContentCardNotificationsExperimentVariants) =>
+    variant(RunningExperiments.NotificationCenterTest, value, { skipExposureLogging: true });
+  const isInTreatment = isIn(ContentCardNotificationsExperimentVariants.TREATMENT);
+  const isInExperiment = isInTreatment || isIn(ContentCardNotificationsExperimentVariants.CONTROL);
   const isNewsFeedEnabled = isFlagOn && isInTreatment && isMobile();
   return {
     isNewsFeedEnabled,
     isHomePageFeedEnabled: isFlagOn && !isNewsFeedEnabled,
     isExperimentEnabled: isFlagOn && isReady,
+    /** For the screen that shows a feed: the guest meets the experiment there. */
+    experimentToExpose:
+      isFlagOn && isInExperiment ? RunningExperiments.NotificationCenterTest : undefined,
   };
 }

@@ -1,6 +1,10 @@
-import type { ReactNode } from 'react';
+import { createLateProvider } from '@/utils/create-late-provider';
 
-/** Holds the favourite order that is being edited. The editor is still to come. */
-export function FavoritesProvider({ children }: { children: ReactNode }) {
-  return children;
-}
+import { FavoritesContext, NO_FAVORITE } from './context';
+
+/** Holds the favourite that is being edited, also while the guest looks for more in the menu. */
+export const FavoritesProvider = createLateProvider(
+  FavoritesContext,
+  NO_FAVORITE,
+  async () => (await import('./use-edited-favorite')).useEditedFavorite,
+);

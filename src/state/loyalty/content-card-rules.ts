@@ -1,29 +1,13 @@
-import type { ContentCard } from './content-card';
-import { CONTENT_CARD_FEED } from './content-card';
+import type { RichTextBlock } from '@/utils/intl/content-locale';
 
-const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
-
-const listOf = (text: string | undefined, separator = ','): string[] =>
-  (text ?? '')
-    .split(separator)
-    .map((entry) => entry.trim().toLowerCase())
-    .filter(Boolean);
-
-/** Minutes since midnight of a time such as "07:30". */
-function toMinutes(time: string | undefined): number {
-  const [, hours, minutes] = /^([01]?\d|2[0-3]):([0-5]\d)$/.exec(time?.trim() ?? '') ?? [];
-  return hours === undefined ? Number.NaN : Number(hours) * 60 + Number(minutes);
-}
-
-function isInTime(extras: ContentCard['extras'], now: Date): boolean {
-  const days = listOf(extras['days-of-week']).filter((day) => WEEKDAYS.includes(day));
-  if (days.length > 0 && !days.includes(WEEKDAYS[now.getDay()]!)) return false;
-  const ranges = listOf(extras['time-ranges'], ';')
-    .map((range) => range.split(',').map(toMinutes))
-    .filter(([start = Number.NaN, end = Number.NaN]) => start < end);
-  const minutes = now.getHours() * 60 + now.getMinutes();
-  return ranges.length === 0 || ranges.some(([start, end]) => minutes >= start! && minutes <= end!);
-}
+import {
+  hasRules,
+  parseDayParts,
+  parseDaysOfWeek,
+  parseTimeRanges,
+  tileShouldBeDisplayed,
+} from './card-schedule';
+import { CONTENT_CARD_FEED, CONTENT_CARD_SETTING, type ContentCard } from './content-card';
 
 /** The cards that may show now, by their days, times and parts of the day. */
 export function filterContentCardsByRules(
@@ -32,13 +16,18 @@ export function filterContentCardsByRules(
   now = new Date(),
 ): ContentCard[] {
   const active = new Set(activeDayParts.map(({ key }) => key.toLowerCase()));
+  const isActive = (dayPart: string) => active.has(dayPart);
   return cards.filter(({ extras }) => {
-    const wanted = listOf(extras.daypart);
-    const excluded = listOf(extras['exclude-daypart']);
+    const schedule = {
+      daysOfWeek: parseDaysOfWeek(extras[CONTENT_CARD_SETTING.daysOfWeek]),
+      timeRanges: parseTimeRanges(extras[CONTENT_CARD_SETTING.timeRanges]),
+    };
+    const dayParts = parseDayParts(extras[CONTENT_CARD_SETTING.dayParts]);
+    const excluded = parseDayParts(extras[CONTENT_CARD_SETTING.excludedDayParts]);
     return (
-      isInTime(extras, now) &&
-      (wanted.length === 0 || wanted.some((part) => active.has(part))) &&
-      !excluded.some((part) => active.has(part))
+      (!hasRules(schedule) || tileShouldBeDisplayed(schedule, now)) &&
+      (!dayParts || dayParts.some(isActive)) &&
+      !excluded?.some(isActive)
     );
   });
 }
@@ -47,11 +36,11 @@ export function filterContentCardsByRules(
 export function filterContentCardsByFeed({
   cards,
   isNewsFeedEnabled,
-  isHomePageFeedEnabled,
+  isHomePageFeedEnabled = false,
 }: {
   cards: readonly ContentCard[];
   isNewsFeedEnabled: boolean;
-  isHomePageFeedEnabled: boolean;
+  isHomePageFeedEnabled?: boolean;
 }): ContentCard[] {
   const homePage = isHomePageFeedEnabled ? CONTENT_CARD_FEED.HOME_PAGE : undefined;
   const feed = isNewsFeedEnabled ? CONTENT_CARD_FEED.NEWS : homePage;
@@ -61,3 +50,18 @@ export function filterContentCardsByFeed({
       card.extras.feed || !feed ? card : { ...card, extras: { ...card.extras, feed } },
     );
 }
+
+/** A colour that marketing typed: "#" and 3 or 6 digits, else the card's own colour stays. */
+export const validateHexColor = (value: string | null | undefined): `#${string}` | undefined =>
+  /^#([\da-f]{3}|[\da-f]{6})$/i.test(value ?? '') ? (value as `#${string}`) : undefined;
+
+/** Plain terms as rich text, for what shows terms of the content service too. */
+export const termsToSanityBlockContent = (text = ''): RichTextBlock[] => [
+  {
+    _type: 'block',
+    _key: 'terms',
+    style: 'normal',
+    markDefs: [],
+    children: [{ _type: 'span', _key: 'terms-content', text, marks: [] }],
+  },
+];

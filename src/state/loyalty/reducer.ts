@@ -147,6 +147,8 @@ export const loyaltySelectors = {
     loyalty.contentCards.homePageFeedContentCards,
   selectWebContentCards: ({ loyalty }: WithLoyalty) => loyalty.contentCards.webContentCards,
   selectUnreadContentCards: ({ loyalty }: WithLoyalty) => loyalty.contentCards.unreadContentCards,
+  /** All of the above in one record. */
+  selectBrazeContentCards: ({ loyalty }: WithLoyalty) => loyalty.contentCards,
 };
 
 export const loyaltyActions = {

@@ -22,7 +22,7 @@ export const DAY_PART_IDS = {
   MAIN_MENU_KEY: '1',
 } as const;
 
-const WEEK_DAYS = [
+export const WEEK_DAYS = [
   'sunday',
   'monday',
   'tuesday',

@@ -58,6 +58,18 @@ export function useLatestOrder(): UserOrderFragment | null | undefined {
   return data.userOrders?.orders?.[0] ?? null;
 }
 
+const IN_PROGRESS: readonly unknown[] = [
+  OrderStatus.INSERT_SUCCESSFUL,
+  OrderStatus.UPDATE_SUCCESSFUL,
+];
+
+/** The guest waits for an order, or has just had it. */
+export function useIsOrderInProgress(): boolean {
+  const minutes = Number(useFlag(LaunchDarklyFlag.TOP_ORDER_STATUS_BAR_TIME_OUT));
+  const order = useLatestOrder();
+  return Boolean(order) && IN_PROGRESS.includes(order?.status) && !isTimedOut(order!, minutes);
+}
+
 export function useRefetchLatestOrder(): () => Promise<void> {
   const client = useApolloClient();
   return useStableCallback(async () => {

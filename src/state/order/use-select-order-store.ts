@@ -13,6 +13,7 @@ import type { StoreChoice } from '@/state/store/use-store-selection';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import type { useCartHydration } from './cart-hydration/use-cart-hydration';
+import { claimPendingRecentItem } from './reorder/pending-recent-item';
 import { useFindUnsoldLines } from './use-find-unsold-lines';
 
 export interface OrderStoreSelection {
@@ -56,13 +57,11 @@ export function useSelectOrderStore({
 
   /** An item of an earlier order that has waited for a restaurant. */
   const addRecentItem = (item: CartEntry, newStore: Store, isUnavailable: boolean) => {
-    appState.dispatch(
-      actions.orderDetails.setOrderDetails({
-        pendingRecentItem: null,
-        ...(isUnavailable && { unavailablePendingRecentItem: item }),
-      }),
-    );
-    if (isUnavailable) return;
+    if (isUnavailable) {
+      const unavailablePendingRecentItem = item;
+      appState.dispatch(actions.orderDetails.setOrderDetails({ unavailablePendingRecentItem }));
+      return;
+    }
     addItemToCart(item);
     logAddRecentItemToCartEvent(item.name, newStore);
   };
@@ -90,7 +89,7 @@ export function useSelectOrderStore({
     const removed = unavailable.filter((entry) => entry !== pendingRecentItem);
     if (removed.length > 0) removeAllFromCart(removed);
     forgetSelectedOffer();
-    if (pendingRecentItem) {
+    if (pendingRecentItem && claimPendingRecentItem()) {
       addRecentItem(pendingRecentItem, newStore, unavailable.includes(pendingRecentItem));
     }
     return choice;

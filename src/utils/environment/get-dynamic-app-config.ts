@@ -249,6 +249,12 @@ function buildTable(buildRegion: string, env: string) {
       displayEnv: byEnv({ prodOrQa: 'prod', default: 'dev' }),
       validMobileOrderingEnvs: byEnv({ prodOrQa: ['alpha', 'beta', 'live'], default: ['dev'] }),
     },
+    /** The retail partner's offers as each of the content service's data sets names them. */
+    marquellOfferIds: ['prod', 'test'].map((dataset) => ({
+      QUARTERLY_FREE_GRANDEL: sampleUuid(`partner-offer-quarterly-${dataset}`),
+      DAILY_TWENTY_FIVE_PERCENT_OFF: sampleUuid(`partner-offer-daily-${dataset}`),
+      MARQUELL_NEW_HALLOWEEN25_OFFER: sampleUuid(`partner-offer-halloween-${dataset}`),
+    })),
     minimumSignupAge: byRegion({ US: 16, CA: 14 }),
     orbital: {
       baseUrl: byRegion({

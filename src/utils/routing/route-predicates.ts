@@ -12,3 +12,5 @@ export const isRecentItemsRoute = (path: string) => path.startsWith(routes.menuR
 export const isFavoritesRoute = (path: string) => path.startsWith(routes.menuFavorites);
 export const isOfferItemRoute = (path: string) => OFFER_ITEM.test(path);
 export const isItemPickerOrComboRoute = (path: string) => /(item|picker|combo)\//.test(path);
+/** The path of a tab's own pages, not of one that opens over them. */
+export const isFirstLevelPath = (path: string | undefined) => !path?.split('/')[3];

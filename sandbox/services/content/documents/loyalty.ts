@@ -45,13 +45,11 @@ const describe = (reward: (typeof rewards)[number]) => ({
   vendorConfigs: vendorConfigsOf(reward.product),
 });
 
-const categories = [
-  { id: 'rewards-small', label: t('For a few points', 'Pour quelques points'), to: 400 },
-  { id: 'rewards-large', label: t('Worth the wait', 'Ça vaut l’attente'), to: Infinity },
-].map(({ id, label, to }, at, all) => ({
-  id,
-  label,
-  rewards: rewards.filter(({ points }) => points <= to && points > (all[at - 1]?.to ?? 0)),
+/** Each is named by the points that its rewards cost. */
+const categories = [...new Set(rewards.map(({ points }) => points))].map((cost) => ({
+  id: `rewards-${cost}`,
+  label: same(String(cost)),
+  rewards: rewards.filter(({ points }) => points === cost),
 }));
 
 const rewardRefs = (list: typeof rewards) => list.map(({ contentId }) => ref('reward', contentId));
@@ -479,9 +477,9 @@ export const loyaltyDocuments: readonly Stored[] = [
     _id: 'rewards-featured',
     _type: 'rewardsSection',
     sanityInternalName: 'FeatureRewards',
-    rewardsList: rewards.slice(0, 4).map(({ contentId }) => ({
+    rewardsList: rewards.slice(0, 4).map(({ contentId, points }) => ({
       reward: ref('reward', contentId),
-      category: ref('rewardCategory', 'rewards-small'),
+      category: ref('rewardCategory', `rewards-${points}`),
     })),
   },
   {

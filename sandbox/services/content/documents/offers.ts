@@ -325,7 +325,7 @@ export const offerDocuments: readonly Stored[] = [
     loyaltyEngineId: 'engine-offer-template-birthday',
     name: rich(t('Happy birthday!', 'Bon anniversaire!')),
     description: withPlaceholder(
-      rich(t('$3 off any order, until', '3 $ de rabais sur toute commande, jusqu’au')),
+      rich(t('$3 off any order, until ', '3 $ de rabais sur toute commande, jusqu’au ')),
       'placeholder-end-date',
     ),
     backgroundImage: image('pattern'),
@@ -343,7 +343,7 @@ export const offerDocuments: readonly Stored[] = [
   {
     _id: 'earningCalculation',
     _type: 'earningCalculation',
-    offerRedemptionCooldownPeriod: 7200,
+    offerRedemptionCooldownPeriod: 120,
   },
   promotion(
     promotions.meals,

@@ -165,7 +165,7 @@ const staticPages: readonly Stored[] = [
         _type: 'rewardsCarouselWidget',
         rewardsCarouselTitle: t('What points bring', 'Ce qu’offrent les points'),
         rewardsCarouselDescription: t('A taste of it', 'Un aperçu'),
-        rewardCarouselCategories: [ref('rewardCategory', 'rewards-small')],
+        rewardCarouselCategories: [ref('rewardCategory', 'rewards-250')],
       },
       { _type: 'webViewWidget', name: 'jobs', url: same('https://velkaro.example/jobs') },
       { _type: 'multiWidget', widget: 'allergens' },

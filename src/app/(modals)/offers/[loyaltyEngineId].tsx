@@ -1,7 +1,8 @@
 import { withStoreRequired } from '@/components/store/required';
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default withStoreRequired(pendingScreen('OffersDetail'), {
-  heading: 'emptyOffersHeading',
-  isModal: true,
-});
+const OffersDetail = onDemand(
+  async () => (await import('@/pages/loyalty/offers/offer-detail')).OffersDetail,
+);
+
+export default withStoreRequired(OffersDetail, { heading: 'emptyOffersHeading', isModal: true });

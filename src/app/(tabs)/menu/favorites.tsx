@@ -1,6 +1,3 @@
-import { withStoreRequired } from '@/components/store/required';
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default withStoreRequired(pendingScreen('FavoritesScreen'), {
-  heading: 'emptyMenuHeading',
-});
+export default onDemand(async () => (await import('@/pages/menu/favorites')).FavoritesScreen);

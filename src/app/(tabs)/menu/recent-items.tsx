@@ -1,6 +1,5 @@
-import { withStoreRequired } from '@/components/store/required';
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default withStoreRequired(pendingScreen('MenuScreen'), {
-  heading: 'emptyMenuHeading',
-});
+export default onDemand(
+  async () => (await import('@/pages/menu/recent-items')).MenuRecentItemsScreen,
+);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { FavoriteOrderButton } from '@/components/favorites/favorite-order-button';
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { HStack, VStack } from '@/ruv/components/box';
@@ -41,6 +42,9 @@ export function OrderDetailsCard({ order }: { order: OrderFragment }) {
         >
           {formatMessage({ id: 'viewDetails' })}
         </ActionButton>
+      </VStack>
+      <VStack alignSelf="flex-start">
+        <FavoriteOrderButton order={order} />
       </VStack>
       <ModalOrderDetails
         showModal={isOpen}

@@ -89,7 +89,7 @@ export function PaymentMethodOption({
       <Row
         testID={`method-${id}`}
         isDisabled={disableMethod || !press}
-        aria-selected={isSelected}
+        {...(showDefault ? { role: 'radio', 'aria-checked': isSelected } : undefined)}
         onPress={press}
       >
         <HStack alignItems="center" gap="$3">

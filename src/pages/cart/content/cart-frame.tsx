@@ -9,6 +9,7 @@ import { useServiceModeContext } from '@/state/service-mode';
 import { StorageKeys } from '@/utils/local-storage';
 import { useLocalStorageState } from '@/utils/local-storage/use-local-storage-state';
 
+import { useFeatureMenuAddOn } from '../extras/use-feature-menu-add-on';
 import { CartPageHeader } from '../header/cart-page-header';
 import { YourCart } from '../lines/your-cart';
 
@@ -28,6 +29,7 @@ export function CartFrame({ footer, scrollViewRef, children }: Props) {
     key: StorageKeys.TEMP_FUTURE_ORDERING_TIME,
     defaultReturnValue: undefined,
   });
+  const { sections } = useFeatureMenuAddOn();
   return (
     <CardModal
       isFullScreen
@@ -40,7 +42,7 @@ export function CartFrame({ footer, scrollViewRef, children }: Props) {
     >
       {children}
       {futureOrderTime ? <FutureOrderTimeCard dateString={futureOrderTime} showIcon /> : null}
-      <YourCart showAddExtrasBtn={false} />
+      <YourCart showAddExtrasBtn={sections.length > 0} />
       {isPolicyOn || (isDelivery && isDeliveryPolicyOn) ? <DeliveryCancellationPolicy /> : null}
     </CardModal>
   );

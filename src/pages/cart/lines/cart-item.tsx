@@ -1,6 +1,8 @@
 import { memo } from 'react';
 import { ImageBackground, type ImageSourcePropType } from 'react-native';
 
+import { FavoriteEntryButton } from '@/components/favorites/favorite-entry-button';
+import { Box } from '@/ruv/components/box';
 import { Image } from '@/ruv/components/image';
 import { useAppTakeover, useAppTakeoverCart } from '@/state/app-takeover';
 import type { CartEntry } from '@/state/cart/cart-entry';
@@ -8,6 +10,7 @@ import { isHydratedReward } from '@/state/cart/minimal/map-hydrated-cart';
 import { useAppSelector } from '@/state/global-state';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 
+import { useIsCartBusy } from '../use-is-cart-busy';
 import { isCartEntryCombo, isCartEntryItem } from './entry-guards';
 import { LineControls } from './line-controls';
 import { LineDescription } from './line-description';
@@ -44,6 +47,16 @@ function LineHeader({ item }: { item: CartEntry }) {
   );
 }
 
+/** Lies over the line, which isn't drawn anew when the heart is. */
+function LineHeart({ item }: { item: CartEntry }) {
+  const isBusy = useIsCartBusy();
+  return (
+    <Box position="absolute" top="$1" right="$1" zIndex={1}>
+      <FavoriteEntryButton cartEntry={item} disabled={isBusy} />
+    </Box>
+  );
+}
+
 interface Props {
   item: CartEntry;
   readOnly?: boolean;
@@ -72,6 +85,7 @@ export const CartItem = memo(function CartItem({
       {parts.map((part, at) => (
         <LineDescription key={`${at} ${part.id}`} part={part} isSingleItem={isSingleItem} />
       ))}
+      {appliedOffer || item.isExtra ? null : <LineHeart item={item} />}
       {readOnly ? null : (
         <LineControls
           item={item}

@@ -55,7 +55,7 @@ export function LineDescription({
   isSingleItem: boolean;
 }) {
   return (
-    <CartItemDescription>
+    <CartItemDescription pr={isSingleItem ? '$14' : '$4'}>
       <LinePicture {...part} />
       <CartItemInfoContainer>
         <CartItemName testID="cart-item-label">{part.name}</CartItemName>

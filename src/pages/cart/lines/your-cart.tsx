@@ -17,6 +17,8 @@ import { AccessibleMainContent } from '@/state/ui/accessible-main-content';
 import { routes } from '@/utils/routing/routes';
 
 import { useCartContext } from '../context';
+import { FoodwareContainer } from '../extras/foodware';
+import { Upsell } from '../upsell';
 import { CartSectionHeader } from './cart-section-header';
 import { Lines } from './lines';
 import { useEvaluatePricedCart } from './use-evaluate-priced-cart';
@@ -115,6 +117,8 @@ export function YourCart({
         <Announcer />
         <Lines readOnly={readOnly} />
         <AddButtons showAddItemsBtn={showAddItemsBtn} showAddExtrasBtn={showAddExtrasBtn} />
+        <Upsell isInCart />
+        <FoodwareContainer />
         {areDonationsOn ? <DonationContainer isLoading={isOrderPriceLoading} /> : null}
         {hasBill ? (
           <Totals

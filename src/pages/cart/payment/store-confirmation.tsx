@@ -101,7 +101,7 @@ function StoreConfirmationModal() {
     logNavigationClick('Click Change Store Button');
     // Who has just chosen a restaurant needn't confirm it.
     shouldConfirmStoreOnCheckout(false);
-    router.navigate(routes.cart);
+    router.dismissTo(routes.cart);
     router.navigate(routes.storeLocator);
   };
   return (
@@ -112,7 +112,7 @@ function StoreConfirmationModal() {
       scrollView
       standardPadding
       footer={
-        <VStack gap="$2">
+        <VStack width="full" gap="$2">
           <AwayFromStoreAlert />
           <CheckoutFooter>
             <PlaceOrderButton {...submitOptions} />
@@ -133,7 +133,7 @@ function StoreConfirmationModal() {
       <VStack gap="$4" testID="store-confirmation-modal">
         {store.restaurantImage ? (
           <Picture
-            image={store.restaurantImage}
+            image={{ asset: { _id: store.restaurantImage.asset?._id } }}
             alt={store.name ?? ''}
             width="full"
             height="300px"

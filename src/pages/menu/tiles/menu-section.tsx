@@ -6,7 +6,7 @@ import { useUIContext } from '@/state/ui';
 import { routes } from '@/utils/routing/routes';
 
 import { Tile } from './tile';
-import { TileList, type PullToReloadParts } from './tile-list';
+import { TileList, type TileListParts } from './tile-list';
 
 export const buildMenuLink = ({ type, id }: Pick<MainMenuNode, 'type' | 'id'>): string =>
   `${routes.menu}/${type.toLowerCase()}/${id}`;
@@ -34,14 +34,14 @@ export const MenuSectionListItem = memo(function MenuSectionListItem({
   );
 });
 
-interface MenuSectionProps extends PullToReloadParts {
+interface MenuSectionProps extends TileListParts {
   data: readonly MainMenuNode[];
 }
 
 /** The unified menu, or one section of it. */
-export const MenuSection = ({ data, ...pullToReload }: MenuSectionProps) => (
+export const MenuSection = ({ data, ...list }: MenuSectionProps) => (
   <TileList
-    {...pullToReload}
+    {...list}
     groups={[{ key: 'menu', data }]}
     renderItem={renderTile}
     keyExtractor={getId}

@@ -2,17 +2,17 @@ import { useGetVariantContentOptions } from '@/state/menu/documents/variant-cont
 
 import type { MenuListing } from './menu-listing';
 import { MenuTile } from './menu-tile';
-import { TileList, type PullToReloadParts, type TileGroup } from './tile-list';
+import { TileList, type TileListParts, type TileGroup } from './tile-list';
 import type { MenuBadges } from './use-menu-badges';
 import { useTilePrices } from './use-tile-prices';
 
-interface MenuTileGridProps extends PullToReloadParts {
+interface MenuTileGridProps extends TileListParts {
   groups: readonly TileGroup<MenuListing>[];
   badges: MenuBadges | undefined;
 }
 
 /** The older menu, or one section of it with the smaller ones that it holds. */
-export function MenuTileGrid({ groups, badges, ...pullToReload }: MenuTileGridProps) {
+export function MenuTileGrid({ groups, badges, ...list }: MenuTileGridProps) {
   const getVariantContentOptions = useGetVariantContentOptions();
   const getTilePrices = useTilePrices();
   const renderTile = (item: MenuListing) => {
@@ -28,9 +28,7 @@ export function MenuTileGrid({ groups, badges, ...pullToReload }: MenuTileGridPr
       />
     );
   };
-  return (
-    <TileList {...pullToReload} groups={groups} renderItem={renderTile} keyExtractor={getId} />
-  );
+  return <TileList {...list} groups={groups} renderItem={renderTile} keyExtractor={getId} />;
 }
 
 const getId = ({ _id }: MenuListing) => _id;

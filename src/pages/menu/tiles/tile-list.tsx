@@ -6,7 +6,9 @@ import { Header } from '@/ruv/components/text';
 
 import { MenuTileGridHeader } from '../tab/day-part-header';
 
-export interface PullToReloadParts {
+export interface TileListParts {
+  /** Above the first tile, and scrolled away with it. */
+  header?: ReactElement;
   pullToReloadSpinner?: ReactElement | null;
   pullToReloadProps?: PullToReloadProps;
 }
@@ -17,7 +19,7 @@ export interface TileGroup<Item> {
   data: readonly Item[];
 }
 
-interface TileListProps<Item> extends PullToReloadParts {
+interface TileListProps<Item> extends TileListParts {
   groups: readonly TileGroup<Item>[];
   renderItem: (item: Item) => ReactElement;
   keyExtractor: (item: Item) => string;
@@ -28,6 +30,7 @@ export function TileList<Item>({
   groups,
   renderItem,
   keyExtractor,
+  header,
   pullToReloadSpinner,
   pullToReloadProps,
 }: TileListProps<Item>) {
@@ -40,7 +43,12 @@ export function TileList<Item>({
         renderSectionHeader={({ section: { title } }) => (title ? <Title>{title}</Title> : null)}
         keyExtractor={keyExtractor}
         initialNumToRender={8}
-        ListHeaderComponent={MenuTileGridHeader}
+        ListHeaderComponent={
+          <>
+            {header}
+            <MenuTileGridHeader />
+          </>
+        }
         contentContainerStyle={styles.content}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}

@@ -58,7 +58,14 @@ function PickUpTime({ date }: { date: Date }) {
   return (
     <PickUpTimeContainer>
       <Text testID="pickup-time-header">{formatMessage({ id: 'pickUpTime' })}</Text>
-      <Header variant="headerOne" size="4xl" lineHeight="4xl" mb="$0" testID="pickup-time-value">
+      <Header
+        variant="headerOne"
+        size="4xl"
+        lineHeight="4xl"
+        mb="$0"
+        accessibilityLevel={3}
+        testID="pickup-time-value"
+      >
         {formatMoment(date, locale, { timeZone, hour: 'numeric', minute: 'numeric' })}
       </Header>
       <Text variant="copyTwo">
@@ -109,7 +116,6 @@ export function MapCard({
   const street = addressLine1 ?? '';
   const [zipCode = ''] = (zip ?? '').split('-');
   const town = `${city ?? ''} ${getUSState(state ?? '')}`.trim();
-  const directions = formatMessage({ id: 'directions' });
 
   const storeNumber = storeDetails?.storeNumber ?? null;
   useEffect(() => {
@@ -140,7 +146,6 @@ export function MapCard({
       ) : null}
       <PressableStoreContainer
         accessibilityHint={formatMessage({ id: 'viewOnMap' })}
-        aria-label={`${street}, ${town}, ${zipCode} ${directions}`}
         onPress={openMap}
       >
         <Header variant="headerThree" mb="$0">
@@ -148,7 +153,7 @@ export function MapCard({
         </Header>
         <Text>{`${town}, ${zipCode}`}</Text>
         <HStack justifyContent="space-between" alignItems="center">
-          <Text underline>{directions}</Text>
+          <Text underline>{formatMessage({ id: 'directions' })}</Text>
           <Box>
             <StoreSanityOrderEta store={store} />
           </Box>

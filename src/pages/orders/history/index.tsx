@@ -1,9 +1,11 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RemoveUnavailableItemsModal } from '@/components/cart/remove-unavailable-items-modal';
 import { DrawerPage } from '@/components/drawer-page';
 import { LoadingAnimation } from '@/components/loaders/loading-animation';
+import { TopServiceModeNotification } from '@/components/service-mode-bar/notification';
 import { AuthRequired } from '@/pages/auth/auth-required';
 import { Center, VStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
@@ -73,8 +75,12 @@ export function AccountOrders() {
   );
 }
 
-export const AccountOrdersPage = () => (
-  <AuthRequired>
-    <AccountOrders />
-  </AuthRequired>
-);
+export function AccountOrdersPage() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <AuthRequired>
+      <AccountOrders />
+      <TopServiceModeNotification pb={`${bottom}px`} />
+    </AuthRequired>
+  );
+}

@@ -111,7 +111,7 @@ export function Order({ order }: { order: UserOrderFragment }) {
       <HStack gap="$3" alignItems="center">
         <ItemThumbnailWithBadge totalItems={totalItems} item={itemHighlighted} />
         <VStack flex={1}>
-          <Header variant="headerThree" mb="$0">
+          <Header variant="headerThree" accessibilityLevel={2} mb="$0">
             {itemHighlighted.name}
           </Header>
           {remainingItems > 0 ? (

@@ -27,7 +27,7 @@ export function CartEntry({ cartEntry }: { cartEntry: GatewayLine }) {
       </HStack>
       {description.map((text) => (
         <Text key={text} variant="copyTwo">
-          {text}
+          {text.trim()}
         </Text>
       ))}
     </VStack>

@@ -27,7 +27,14 @@ function Eta({ delivery }: { delivery: PolledDelivery }) {
   return (
     <VStack>
       <Text variant="copyTwo">{formatMessage({ id: 'etaFull' })}</Text>
-      <Header variant="headerOne" size="3xl" lineHeight="3xl" mb="$0" testID="delivery-eta">
+      <Header
+        variant="headerOne"
+        size="3xl"
+        lineHeight="3xl"
+        mb="$0"
+        accessibilityLevel={3}
+        testID="delivery-eta"
+      >
         {text}
       </Header>
     </VStack>

@@ -3,6 +3,7 @@ import { useLogMenuContent } from '@/pages/menu/helpers/use-log-menu-content';
 import { useMenuScroll } from '@/pages/menu/helpers/use-menu-scroll';
 import { useUnifiedMenu } from '@/pages/menu/helpers/use-unified-menu';
 import { MenuEmptyState } from '@/pages/menu/tab/menu-empty-state';
+import { useFavoritesContext } from '@/state/favorites/context';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { useRoute } from '@/utils/routing/use-route';
@@ -21,10 +22,12 @@ export function MenuProductPage() {
   useRumPageView('product-wizard', 'Product Wizard');
   useMenuScroll();
   const { params, pathname } =
-    useRoute<Record<'menuObjectType' | 'id' | 'cartIdEditing', string>>();
-  const { menuObjectType = '', id, cartIdEditing } = params;
+    useRoute<Record<'menuObjectType' | 'id' | 'cartIdEditing' | 'isFavorite', string>>();
+  const { menuObjectType = '', id, cartIdEditing, isFavorite } = params;
   const { indexedMenu, isPending, hasError, refetchMenu } = useUnifiedMenu();
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
+  const { currentCartEntry } = useFavoritesContext();
+  const editableEntries = isFavorite && currentCartEntry ? [currentCartEntry] : cartEntries;
   const menuObject = indexedMenu.find(id);
   const menuType = menuObject?.type.toLowerCase() ?? menuObjectType;
   const name = menuObject?.name?.locale ?? '';
@@ -48,7 +51,7 @@ export function MenuProductPage() {
   return (
     <ProductWizardProvider
       menuObject={menuObject}
-      editingCartEntry={cartEntries.find(({ cartId }) => cartId === cartIdEditing)}
+      editingCartEntry={editableEntries.find(({ cartId }) => cartId === cartIdEditing)}
     >
       <CardModal noDesktopWebMaxWidth footer={<ProductCta />}>
         <ProductDetail />

@@ -107,7 +107,8 @@ export function useAddToCart() {
   ): Destination => {
     const built = buildLine(product, quantity, slotsSelections);
     if (tempFavorite) {
-      void editFavoriteOneMenuAdapter({ minimalCartEntries: [built] });
+      const cartId = cartIdEditing || randomUUID();
+      void editFavoriteOneMenuAdapter({ minimalCartEntries: [{ ...built, cartId }] });
       return 'favorite';
     }
     const line: MinimalCartEntry = cartIdEditing

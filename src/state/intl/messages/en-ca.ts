@@ -10,6 +10,7 @@ const messagesEnCA: MessageTable = {
     'Delivery fee varies for each restaurant based on your location and other factors.',
   deliveryTerms:
     'Delivery terms and fees apply.\nPrices may be higher than at restaurants.\n{link}.',
+  editFavorite: 'Edit Favourite',
   errorDialogFavoriteStoreMessage:
     'To set a favourite store, first sign up or log in to an account.',
   errorDialogFavoriteStoreTitle: 'Sign Up to Save Favourites',
@@ -19,6 +20,8 @@ const messagesEnCA: MessageTable = {
   favoriteOrders: 'Favourite Orders',
   favoriteRemoveAllModalBody:
     'Removing all the items in this order will delete your favourite. Are you sure you want to delete this order?',
+  favoriteRemoveAllModalHeader: 'Delete This Favourite?',
+  favoritesFailed: "We couldn't load your favourites",
   itemFavorited: 'Item saved to favourites!',
   itemFavoritedError: 'Oops! There was an error with your favourite. Please try again later.',
   itemFavoritedRemove: 'Item removed from favourites!',
@@ -44,6 +47,7 @@ const messagesEnCA: MessageTable = {
   'routes.claimPointsSurvey': '/survey',
   saveFavoriteOrderButton: 'Save In Favourites',
   saveFavoriteOrderSucess: 'Order saved to favourites!',
+  saveFavoriteOrderText: 'Give this order a name, so that you find it again under your favourites.',
   saveFavoriteOrderUnsavedBody:
     'Do you want to continue without saving your changes in the favourite order?',
   serviceFeeDescription: 'Service Fee consists of {percent}% of your order before taxes.',

@@ -33,9 +33,16 @@ function useHandleReorder() {
   const areExtrasOn = useFlag(LaunchDarklyFlag.ENABLE_ADD_EXTRAS);
   const { featureMenu } = useFeatureMenu();
 
-  /** Not cancelled when the screen closes: the guest has asked for it. */
+  /**
+   * Not cancelled when the screen closes: the guest has asked for it. Until then the button is busy,
+   * or a second press would bring everything twice.
+   */
   const leadTo = (route: string, delay = ROUTE_DELAY_MS) =>
-    void setTimeout(() => router.replace(route as never), delay);
+    void setTimeout(() => {
+      reorder.setReordering(false);
+      reorder.setReorderedOrderId(null);
+      router.replace(route as never);
+    }, delay);
 
   return async (order: ReorderableOrder, fallbackRoute: string): Promise<void> => {
     const lines = (order.cart.reorderCartEntries ?? []) as GatewayLine[];
@@ -46,7 +53,7 @@ function useHandleReorder() {
       logger.error({ error, message: 'Error mapping the lines of an earlier order' });
       return leadTo(fallbackRoute);
     } finally {
-      reorder.resetPendingReorder();
+      reorder.setPendingReorder(null);
     }
     const available = mapped.filter(isAvailable);
     available.forEach(({ cartEntry }) => addItemToCart(cartEntry));
@@ -81,7 +88,7 @@ function useLeftWithoutStore(onLeft: () => void): void {
 export function useRunPendingReorder(): void {
   const dispatch = useAppDispatch();
   const { isStoreOpenAndAvailable } = useStoreContext();
-  const { reorder } = useOrderContext();
+  const { reorder, recent } = useOrderContext();
   const { pendingReorder, shouldHandleReorder, reorderFallbackRoute } = useAppSelector(
     ({ orderDetails }) => orderDetails,
   );
@@ -104,5 +111,8 @@ export function useRunPendingReorder(): void {
   useEffect(() => {
     if (isReady) run();
   }, [isReady, run]);
-  useLeftWithoutStore(reorder.resetPendingReorder);
+  useLeftWithoutStore(() => {
+    reorder.resetPendingReorder();
+    recent.setPendingRecentItem(null);
+  });
 }

@@ -11,6 +11,7 @@ export function PrepaidTransferBalance() {
       testID="prepaid-transfer-balance"
       isUnderlined
       alignSelf="center"
+      _text={{ textAlign: 'center' }}
       p="$3"
     >
       {formatMessage(

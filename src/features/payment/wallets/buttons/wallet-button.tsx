@@ -36,7 +36,7 @@ const LOOKS = {
   VENMO: {
     name: 'Venmo',
     background: 'white',
-    logo: <Icon name="custom:VenmoLogo" width="80px" height="45px" aria-hidden />,
+    logo: <Icon name="custom:VenmoLogo" width="57px" height="32px" aria-hidden />,
   },
   CASHAPP: { name: 'Cash App Pay', background: 'black', logo: <CashAppLogo /> },
 } satisfies Record<string, Look>;

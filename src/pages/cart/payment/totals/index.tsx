@@ -16,9 +16,10 @@ export function Totals({ isDisabled }: { isDisabled: boolean }) {
   const { shouldShowTipPercentage } = useCartContext();
   const { totals, isDeliveryOrder, isOrderPriceLoading } = useCheckoutContext();
   const { subTotalCents, additionalDiscountAmount } = totals;
+  const hasTip = isDeliveryOrder && !isTipHidden;
   return (
-    <Card testID="payment-totals" gap="$3">
-      {isDeliveryOrder && !isTipHidden ? (
+    <Card testID="payment-totals" gap="$3" {...(hasTip ? undefined : { pt: '$0' })}>
+      {hasTip ? (
         <>
           <TipSelector
             subTotalCents={subTotalCents}

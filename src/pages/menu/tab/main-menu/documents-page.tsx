@@ -9,6 +9,7 @@ import { useDocumentsMenu } from '../../helpers/use-documents-menu';
 import { MenuTileGrid } from '../../tiles/menu-tile-grid';
 import { useMenuBadges } from '../../tiles/use-menu-badges';
 import { MenuEmptyState } from '../menu-empty-state';
+import { MenuReorderWidget } from '../reorder-widget';
 import { withMenuEmptyState } from '../with-menu-empty-state';
 
 import { MenuSkeletonLoader } from './skeleton';
@@ -44,6 +45,7 @@ export const MainMenuPage = withMenuEmptyState(function MainMenuPage() {
         <MenuTileGrid
           groups={[{ key: 'menu', data: sections }]}
           badges={badges}
+          header={<MenuReorderWidget />}
           {...pullToReload}
         />
       ) : (

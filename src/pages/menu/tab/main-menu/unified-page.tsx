@@ -9,6 +9,7 @@ import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { useUnifiedMenu } from '../../helpers/use-unified-menu';
 import { MenuSection } from '../../tiles/menu-section';
 import { MenuEmptyState } from '../menu-empty-state';
+import { MenuReorderWidget } from '../reorder-widget';
 import { withMenuEmptyState } from '../with-menu-empty-state';
 
 import { MenuSkeletonLoader } from './skeleton';
@@ -43,7 +44,7 @@ export const MainMenuPageV2 = withMenuEmptyState(function MainMenuPageV2() {
     <LayoutContainer isFullContainer flex={1}>
       <Helmet title={formatMessage({ id: 'mainMenu' })} />
       {hasMenu ? (
-        <MenuSection data={mainMenu} {...pullToReload} />
+        <MenuSection data={mainMenu} header={<MenuReorderWidget />} {...pullToReload} />
       ) : (
         <MenuEmptyState
           logWhenTrue

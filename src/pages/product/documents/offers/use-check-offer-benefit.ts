@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { actions, selectors, store } from '@/state/global-state';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
+import { getOfferOfEntry } from '@/state/in-restaurant-redemption/cart-entry';
 import { appOfferToLoyaltyOffer } from '@/state/loyalty/offers/merge';
 import {
   isLoyaltyOffer,
@@ -50,7 +51,9 @@ export function useCheckOfferBenefit(product: MenuObject | undefined): void {
       incentives?.some((one) => one && '_id' in one && one._id === product._id)
     )
       return;
-    const redeemedIds = inRestaurantRedemptionCart.flatMap(({ referenceId }) => referenceId ?? []);
+    const redeemedIds = inRestaurantRedemptionCart.flatMap(
+      (entry) => getOfferOfEntry(entry)?._id ?? [],
+    );
     const offer = findOfferInCart(new Set(redeemedIds));
     if (offer) store.dispatch(actions.loyalty.setSelectedOffer(offer));
     else goBackOrHome();

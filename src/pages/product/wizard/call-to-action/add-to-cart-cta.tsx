@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
+import { useFavoritesContext } from '@/state/favorites/context';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { isCombo } from '@/state/menu/unified/menu-entry';
@@ -33,6 +34,7 @@ export function AddToCartCta() {
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
   const { cartEntries: waitingEntries } = useMinimalCart();
   const isQuantityOpen = useIsQuantityOpen();
+  const { isTakingProduct } = useFavoritesContext();
   const addToCart = useAddToCart();
   const { formattedTotalPrice: price } = useProductTotalPrice(
     selectedProduct,
@@ -70,7 +72,7 @@ export function AddToCartCta() {
           { id: spokenId },
           { itemName, price, quantity: productQuantity },
         )}
-        disabled={isLimitReached}
+        disabled={isLimitReached || isTakingProduct}
         onPress={add}
       />
     </>

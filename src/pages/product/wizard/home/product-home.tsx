@@ -1,4 +1,5 @@
 import { InnerLayout } from '@/components/layout-container';
+import { Upsell } from '@/pages/cart/upsell';
 import { VStack } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -69,7 +70,7 @@ function useTitle(): string {
 /** The product itself: its picture, what can be decided about it, and what is in it. */
 export function ProductHome() {
   const title = useTitle();
-  const { selectedProduct } = useProductWizardContext();
+  const { menuObject, selectedProduct } = useProductWizardContext();
   const { id, cartIdEditing, currentFlowStep } = useProductWizardFlow();
   const { backgroundColor } = useAppTakeoverPdp(id);
   const { step } = currentFlowStep;
@@ -92,6 +93,7 @@ export function ProductHome() {
           <ProductInformationSection
             style={{ backgroundColor: backgroundColor ?? primitive.zu.$mayoEggWhite }}
           >
+            {isReview || isCombo(menuObject) || isItem(menuObject) ? <Upsell /> : null}
             {isHome ? <ProductInformation selectedProduct={selectedProduct} /> : null}
             <ProductNutrition />
           </ProductInformationSection>

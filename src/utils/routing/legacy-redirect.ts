@@ -1,4 +1,4 @@
-import { isRouterParam } from '@/utils/routing/router-params';
+import { isRouterParam } from './router-params';
 
 const LEGACY_PATHS: readonly [pattern: RegExp, target: string][] = [
   [/^\/signup$/, '/signin'],

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test';
+
+import { findBarriers } from '../find-barriers';
+import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { findMisfits } from '../gallery/find-misfits';
+
+const addToOrder = (page: Page) => page.getByTestId('add-incentive-to-order').click();
+/** On the product's own page. */
+const addProduct = (page: Page) => page.getByRole('button', { name: /^Add - / }).click();
+const offer = (page: Page, name: string) =>
+  page.getByTestId('offers-list').getByRole('button', { name });
+
+async function signedIn(page: Page, restaurant?: '1101' | '5101') {
+  await chooseRestaurant(page, restaurant);
+  await openApp(page);
+  await signIn(page);
+}
+
+test('an offer and a reward go into the cart and lower its price', async ({ page, errors }) => {
+  await signedIn(page);
+  await openApp(page, '/offers');
+  await offer(page, 'Flame Duo for $4.99').click();
+  await addToOrder(page);
+  await addProduct(page);
+  await expect(page).toHaveURL('/menu');
+
+  await openApp(page, '/rewards');
+  await page.getByRole('button', { name: 'Fries' }).click();
+  await addToOrder(page);
+  await addProduct(page);
+  await expect(page).toHaveURL('/menu');
+
+  await openApp(page, '/offers');
+  await offer(page, '$1 off when you pick up').click();
+  await addToOrder(page);
+  await expect(page).toHaveURL('/menu');
+
+  await openApp(page, '/cart');
+  const payment = page.getByTestId('cart-payment');
+  await expect(payment).toContainText(/Reward savings\s*- \$2\.49/);
+  await expect(payment).toContainText(/Subtotal\s*\$3\.99/);
+
+  await openApp(page, '/offers');
+  await page.getByRole('button', { name: 'Remove $1 off when you pick up' }).click();
+  await expect(page.getByRole('button', { name: /^Remove / })).toHaveCount(1);
+  await openApp(page, '/cart');
+  await expect(payment).toContainText(/Subtotal\s*\$4\.99/);
+  expect(errors).toEqual([]);
+});
+
+test('a code outlasts the sign-in and a lost answer', async ({ page, sandbox }) => {
+  await chooseRestaurant(page);
+  await openApp(page, '/offers?promoCode=SHAKE');
+  const apply = page.getByTestId('promo-code-apply');
+  await apply.click();
+  await page.getByTestId('continue-with-email').click();
+  await page.getByTestId('signin-email-input').fill('newcomer@velkaro.example');
+  await page.getByTestId('signin-button').click();
+  await page.getByTestId('OTP-code-input').fill('123456');
+  await expect(page.getByTestId('promo-code-input')).toHaveValue('SHAKE');
+
+  sandbox.faults.add({ service: 'gateway', mode: 'cut', match: 'LoyaltyValidatePromotionCode' });
+  await apply.click();
+  await expect(offer(page, 'A treat on us')).toBeVisible();
+  await expect(apply).toHaveCount(0);
+  sandbox.faults.clear();
+
+  await page.getByTestId('promo-code-tile').click();
+  await page.getByTestId('promo-code-input').fill('shake');
+  await apply.click();
+  await expect(page.getByText('This code has been used.')).toBeVisible();
+});
+
+test.describe('in French on a narrow phone', () => {
+  test.use({ phone: { region: 'CA', language: 'fr-CA' }, viewport: { width: 360, height: 780 } });
+
+  test('all of it reads well, and nothing jumps', async ({ page }) => {
+    await signedIn(page, '5101');
+    await page.addInitScript(() => {
+      const watched = globalThis as unknown as { shifted: number };
+      watched.shifted = 0;
+      new PerformanceObserver((list) => {
+        for (const entry of list.getEntries() as (PerformanceEntry & { value: number })[])
+          watched.shifted += entry.value;
+      }).observe({ type: 'layout-shift', buffered: true });
+    });
+    const pages = [
+      ['/offers', '2 $ de rabais sur 10 $'],
+      ['/offers/engine-offer-two-off', 'Ajouter au panier'],
+      ['/rewards', 'Un café'],
+      ['/rewards/reward-item-fries', 'Ajouter au panier'],
+    ] as const;
+    for (const [path, text] of pages) {
+      await openApp(page, path);
+      await expect(page.getByText(text).last()).toBeVisible();
+      const shifted = await page.evaluate(
+        () => (globalThis as unknown as { shifted: number }).shifted,
+      );
+      expect(shifted, path).toBeLessThanOrEqual(0.02);
+      expect(await findBarriers(page), path).toEqual([]);
+      await expect.poll(() => page.evaluate(findMisfits, 1.3), path).toEqual([]);
+    }
+  });
+});

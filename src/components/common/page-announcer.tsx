@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+interface Props {
+  pageTitle: string;
+  accessibilityLiveRegion?: 'polite' | 'assertive' | 'none';
+}
+
+/** Tells those who don't see the screen which page they are on. */
+export function PageAnnouncer({ pageTitle, accessibilityLiveRegion = 'polite' }: Props) {
+  // A region tells what changes in it, so it starts without words.
+  const [announced, setAnnounced] = useState('');
+  useEffect(() => setAnnounced(pageTitle), [pageTitle]);
+  return (
+    <View
+      testID="page-announcer"
+      aria-live={accessibilityLiveRegion === 'none' ? 'off' : accessibilityLiveRegion}
+      style={styles.unseen}
+    >
+      <Text>{announced}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  unseen: { position: 'absolute', width: 0, height: 0, overflow: 'hidden', opacity: 0 },
+});

@@ -1,0 +1,127 @@
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect } from 'react';
+
+import { CenteredRowContainer } from '@/components/centered-row-container';
+import { Badge } from '@/ruv/components/badge';
+import { Box } from '@/ruv/components/box';
+import { LinkBase, type LinkBaseProps } from '@/ruv/components/link-base';
+import { Text } from '@/ruv/components/text';
+import { useAuthContext } from '@/state/auth';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { isFirstLevelPath } from '@/utils/routing/route-predicates';
+import { routes } from '@/utils/routing/routes';
+import { parseBool } from '@/utils/routing/string-to-bool';
+import { useRoute } from '@/utils/routing/use-route';
+
+interface TabItem {
+  tabItemId: string;
+  label: string;
+  to: string;
+  isNew?: boolean;
+}
+
+function useTabItems(): TabItem[] {
+  const formatMessage = useFormatMessage();
+  const hasProfile = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_PROFILE);
+  return [
+    { tabItemId: 'redeemTab', label: formatMessage({ id: 'redeemTab' }), to: routes.rewardsList },
+    hasProfile
+      ? {
+          tabItemId: 'profileTab',
+          label: formatMessage({ id: 'profile' }),
+          to: routes.rewardsProfile,
+          isNew: true,
+        }
+      : {
+          tabItemId: 'historyTab',
+          label: formatMessage({ id: 'historyTab' }),
+          to: routes.rewardsHistory,
+        },
+  ];
+}
+
+/** Asks whoever isn't signed in, with each visit, unless the address says that they were asked. */
+function useOfferSignIn(): void {
+  const { params, pathname } = useRoute<{ showSignUp: string }>();
+  const { isAuthenticated, loading, modalAuthIsOpen, openSignInModal, closeModalAuth } =
+    useAuthContext();
+  const shouldAsk =
+    !isAuthenticated &&
+    !loading &&
+    (params.showSignUp === undefined || parseBool(params.showSignUp));
+  const isForQuest = pathname.includes(routes.loyaltyActivateQuest);
+
+  const ask = useStableCallback(() => {
+    if (modalAuthIsOpen) return;
+    // The challenge's page stands below the rewards.
+    const page = `${routes.rewards}${routes.loyaltyActivateQuest}`;
+    openSignInModal({ navigateOnSuccessRoute: isForQuest ? page : undefined });
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (shouldAsk) ask();
+    }, [shouldAsk, ask]),
+  );
+  useEffect(() => closeModalAuth, [closeModalAuth]);
+}
+
+interface ActiveProps {
+  isActive: boolean;
+}
+
+const TabLink = LinkBase.withConfig({
+  replace: true,
+  role: 'tab',
+  flex: 1,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  minHeight: '48px',
+  borderBottomWidth: 3,
+}).withConfig<LinkBaseProps & ActiveProps>(({ isActive }) => ({
+  borderColor: isActive ? 'token.text-default' : 'transparent',
+  'aria-selected': isActive,
+}));
+
+const TabText = Text.withConfig({ fontSize: 16, lineHeight: 20 }).withConfig<ActiveProps>(
+  ({ isActive }) => ({ fontFamily: isActive ? 'heading' : 'body' }),
+);
+
+function Tab({ label, to, isNew, isActive }: TabItem & ActiveProps) {
+  const formatMessage = useFormatMessage();
+  const { loyaltyUser } = useLoyaltyUser();
+  return (
+    <TabLink
+      testID={`tabbed-reward-${label}`}
+      isActive={isActive}
+      to={loyaltyUser ? to : `${to}?showSignUp=false`}
+    >
+      <TabText isActive={isActive}>{label}</TabText>
+      {isNew ? (
+        <Badge variant="default-subtle" ml="$2">
+          {formatMessage({ id: 'new' })}
+        </Badge>
+      ) : null}
+    </TabLink>
+  );
+}
+
+/** Leads between the pages of the rewards tab. */
+export function LoyaltyRewardsTabs() {
+  const { pathname } = useRoute();
+  const items = useTabItems();
+  useOfferSignIn();
+  if (!isFirstLevelPath(pathname)) return null;
+  return (
+    <Box borderBottomWidth={1} borderColor="token.border-color-default">
+      <CenteredRowContainer testID="rewards-tabs" role="tablist" contentFlexDirection="row">
+        {items.map((item) => (
+          <Tab key={item.tabItemId} {...item} isActive={pathname === item.to} />
+        ))}
+      </CenteredRowContainer>
+    </Box>
+  );
+}

@@ -1,0 +1,80 @@
+import { CardModal, useGetModalDismiss } from '@/components/card-modal';
+import { ActionButton } from '@/ruv/components/action-button';
+import { VStack } from '@/ruv/components/box';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { useUIContext } from '@/state/ui';
+
+import { AddExtrasAccordion } from './add-extras-accordion';
+import { AddExtrasContentItem } from './add-extras-content-item';
+import { getAddOnLimit } from './add-ons';
+import { useCartAddOns } from './use-cart-add-ons';
+import { useFeatureMenuAddOn } from './use-feature-menu-add-on';
+
+/** Where the guest adds small things to the order: sauces, a dessert. */
+export function ExtrasCondimentsPage() {
+  const formatMessage = useFormatMessage();
+  const { formatCurrencyForLocale } = useUIContext();
+  const dismiss = useGetModalDismiss();
+  const { sections } = useFeatureMenuAddOn();
+  const {
+    addOnSelections,
+    updateQuantityForItem,
+    totalPrice,
+    totalQuantity,
+    isEdit,
+    handleAddToCart,
+  } = useCartAddOns({ addOnData: sections });
+  const heading = formatMessage({ id: 'addCondiments' });
+  const price = formatCurrencyForLocale(totalPrice);
+  const action = formatMessage({ id: isEdit ? 'updateCart' : 'addToOrder' });
+
+  return (
+    <CardModal
+      headerText={heading}
+      analyticsEvent={heading}
+      scrollView
+      standardPadding
+      footer={
+        <ActionButton
+          fullWidth
+          testID="extras-add-to-order-button"
+          aria-label={formatMessage(
+            { id: 'addQuantityAndItemWithPrice' },
+            { quantity: totalQuantity, itemName: totalQuantity > 1 ? 'Extras' : 'Extra', price },
+          )}
+          onPress={() => {
+            handleAddToCart();
+            dismiss();
+          }}
+        >
+          {`${action} — ${price}`}
+        </ActionButton>
+      }
+    >
+      <VStack gap="$4" py="$4">
+        {sections.map((section) => (
+          <AddExtrasAccordion
+            key={section._id}
+            title={section.name?.locale ?? ''}
+            subtitle={
+              section.maxAmount
+                ? formatMessage({ id: 'totalChoices' }, { amount: section.maxAmount })
+                : undefined
+            }
+          >
+            {section.options.map((choice) => (
+              <AddExtrasContentItem
+                key={choice._key}
+                item={choice.option}
+                quantity={addOnSelections[choice._key]?.quantity ?? 0}
+                max={getAddOnLimit(choice, section, addOnSelections)}
+                isCounted={Boolean(section.maxAmount)}
+                onChange={(quantity) => updateQuantityForItem(choice, quantity)}
+              />
+            ))}
+          </AddExtrasAccordion>
+        ))}
+      </VStack>
+    </CardModal>
+  );
+}

@@ -1,0 +1,22 @@
+import { useMemo } from 'react';
+
+import { useFeatureMenu } from '@/state/menu/documents/feature-menu';
+import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { usePosVendor } from '@/state/menu/use-pos-vendor';
+import { useStoreContext } from '@/state/store';
+
+import { getSellableSections } from './add-ons';
+
+/** The small things that the chosen restaurant has to go with an order. */
+export function useFeatureMenuAddOn() {
+  const { featureMenu, featureMenuLoading } = useFeatureMenu();
+  const { activeDayParts } = useMainMenuContext();
+  const { prices } = useStoreContext();
+  const { vendor } = usePosVendor();
+  const cartAddOnSections = featureMenu?.cartAddOnSections;
+  const sections = useMemo(
+    () => getSellableSections(cartAddOnSections, { vendor, prices, activeDayParts }),
+    [cartAddOnSections, vendor, prices, activeDayParts],
+  );
+  return { sections, loading: featureMenuLoading };
+}

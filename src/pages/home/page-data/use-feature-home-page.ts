@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+
+import {
+  useFeatureAppHomePageQuery,
+  type FeatureAppHomePageQuery,
+} from '@/generated/sanity-graphql';
+import { withSimpleCache } from '@/remote/with-simple-cache';
+import { useAuthContext } from '@/state/auth';
+import { useErrorContext } from '@/state/errors';
+import { routes } from '@/utils/routing/routes';
+import { useRoute } from '@/utils/routing/use-route';
+
+import { useFeatureHomePageComponents, useRefetchFailedOnFocus } from './use-home-page-parts';
+
+const useFeatureHomePageQuery = withSimpleCache(useFeatureAppHomePageQuery);
+
+/** What the home page consists of, which differs for guests who are signed in. */
+export function processFeatureHomePage(
+  data: FeatureAppHomePageQuery | undefined,
+  isAuthenticated: boolean,
+) {
+  const page = data?.FeatureHomePage;
+  return (isAuthenticated ? page?.authenticated : page?.unauthenticated) ?? null;
+}
+
+const NO_PARTS: [] = [];
+
+/** The home page as far as it has arrived, with its parts in their order. */
+export function useFeatureHomePage() {
+  const { isAuthenticated, loading: isSessionLoading } = useAuthContext();
+  const { setSanityDataRef } = useErrorContext();
+  const { pathname } = useRoute();
+  const answer = useFeatureHomePageQuery({
+    variables: {
+      featureHomePageId: 'feature-home-page-singleton',
+      isUserAuthenticated: isAuthenticated,
+    },
+    // Until the session is read nobody counts as signed in.
+    skip: isSessionLoading,
+  });
+  useRefetchFailedOnFocus(answer);
+
+  const page = processFeatureHomePage(answer.data, isAuthenticated);
+  const { featureHomePageComponents, featureHomePageComponentsLoading } =
+    useFeatureHomePageComponents(page?.components ?? NO_PARTS);
+
+  useEffect(() => {
+    if (pathname === routes.base && page) setSanityDataRef({ ...page });
+  }, [pathname, page, setSanityDataRef]);
+
+  return {
+    featureHomePageLoading:
+      isSessionLoading || (answer.loading && !page) || featureHomePageComponentsLoading,
+    featureHomePage: page && { ...page, components: featureHomePageComponents },
+    hasFailed: Boolean(answer.error) && !page,
+    refetch: answer.refetch,
+  };
+}

@@ -1,0 +1,42 @@
+import { memo, useState } from 'react';
+import { FlatList, type ListRenderItem } from 'react-native';
+
+import { LayoutContainer } from '@/components/layout-container';
+import { LoadingAnimation } from '@/components/loaders/loading-animation';
+
+import { HomeSection, type HomePart } from './section';
+
+const keyExtractor = ({ _id }: HomePart, place: number) => _id || `${place}_item`;
+
+interface Props {
+  components: readonly HomePart[];
+  /** Of the list, in px. */
+  height: number;
+}
+
+/** The parts of the home page, one below the other. */
+export const Features = memo(function Features({ components, height }: Props) {
+  const [hasReachedEnd, setHasReachedEnd] = useState(false);
+  const renderItem: ListRenderItem<HomePart> = ({ item, index }) => (
+    <HomeSection part={item} place={index} count={components.length} height={height} />
+  );
+  return (
+    <FlatList
+      data={components}
+      renderItem={renderItem}
+      keyExtractor={keyExtractor}
+      initialNumToRender={2}
+      windowSize={1}
+      onEndReachedThreshold={0.01}
+      onEndReached={() => setHasReachedEnd(true)}
+      showsVerticalScrollIndicator={false}
+      ListFooterComponent={
+        hasReachedEnd ? null : (
+          <LayoutContainer>
+            <LoadingAnimation />
+          </LayoutContainer>
+        )
+      }
+    />
+  );
+});

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
+
+import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { emitEvent, EventName } from '@/utils/performance/event-bus';
+import { useFocusEffect } from '@/utils/routing/use-focus-effect';
+
+import { chooseHero, hasHeroForDayPart } from './choose-hero';
+import { Features } from './features';
+import type { HomePart } from './section';
+import { HomePageSkeleton } from './skeleton';
+
+/** Headers and tabs, about, until the list has been measured. */
+const FRAME_HEIGHT = 144;
+/** For which a page waits to know what is served now, or its hero would change before one's eyes. */
+const LONGEST_WAIT_FOR_DAY_PARTS = 1000;
+
+/** The height that the page had last, for when it opens again. */
+let lastHeight = 0;
+
+function usePageHeight() {
+  const { height: windowHeight } = useWindowDimensions();
+  const [height, setHeight] = useState(lastHeight || windowHeight - FRAME_HEIGHT);
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    lastHeight = nativeEvent.layout.height;
+    setHeight(lastHeight);
+  };
+  return { height, handleLayout };
+}
+
+function useAreDayPartsPending(isNeeded: boolean): boolean {
+  const { dayParts } = useMainMenuContext();
+  const [hasWaited, setHasWaited] = useState(false);
+  const isPending = isNeeded && dayParts.length === 0 && !hasWaited;
+  useEffect(() => {
+    if (!isPending) return undefined;
+    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT_FOR_DAY_PARTS);
+    return () => clearTimeout(timer);
+  }, [isPending]);
+  return isPending;
+}
+
+interface Props {
+  isLoading: boolean;
+  featureHomePage: { components: readonly HomePart[] } | null;
+}
+
+const NO_PARTS: readonly HomePart[] = [];
+
+/** What the guest sees of the home page. */
+export function HomePageView({ isLoading, featureHomePage }: Props) {
+  const { activeDayParts } = useMainMenuContext();
+  const { height, handleLayout } = usePageHeight();
+  const parts = featureHomePage?.components ?? NO_PARTS;
+  const areDayPartsPending = useAreDayPartsPending(hasHeroForDayPart(parts));
+  useFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'home' }));
+  return (
+    <View style={{ flex: 1 }} onLayout={handleLayout}>
+      {isLoading || areDayPartsPending ? (
+        <HomePageSkeleton height={height} />
+      ) : (
+        <Features components={chooseHero(parts, activeDayParts)} height={height} />
+      )}
+    </View>
+  );
+}

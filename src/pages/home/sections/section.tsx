@@ -1,0 +1,83 @@
+import { LayoutContainer } from '@/components/layout-container';
+import { MarketingTileGroup } from '@/components/marketing/tile-group';
+import type {
+  AlertFrangmentFragment,
+  AppDownloadFragment,
+  MarketingCardGroupFragment,
+  MarketingTileGroupFragment,
+  RewardsSectionFragment,
+  SimpleHomePageFragment,
+} from '@/generated/sanity-graphql';
+import { Box } from '@/ruv/components/box';
+
+import { Alert } from '../alert';
+import { SimpleHomePage } from '../hero';
+import { FeatureHomePageComponentTypes as Kind } from '../page-data/page-parts';
+
+/** A part of the page as the content service gives it. */
+export interface HomePart {
+  _id: string;
+  __typename?: string;
+}
+
+interface SectionProps {
+  first?: boolean;
+  last?: boolean;
+  shouldRenderDefaultBackground?: boolean;
+}
+
+/** Frames a group of tiles or cards. */
+export const Section = Box.withConfig<SectionProps>(
+  ({ first = false, last = false, shouldRenderDefaultBackground = false }) => ({
+    px: '$0',
+    pt: first ? { base: '$4', md: '$7' } : '$4',
+    pb: last ? '$7' : '$4',
+    bg: shouldRenderDefaultBackground ? 'token.background-default' : 'transparent',
+  }),
+);
+
+interface Props {
+  part: HomePart;
+  place: number;
+  count: number;
+  /** Of the list, in px. */
+  height: number;
+}
+
+/** One part of the home page, drawn by its kind. */
+export function HomeSection({ part, place, count, height }: Props) {
+  const frame = { first: place === 0, last: place + 1 === count };
+  switch (part.__typename) {
+    case Kind.SimpleHomePage:
+      return <SimpleHomePage item={part as SimpleHomePageFragment} height={height} />;
+    case Kind.Alert: {
+      const { heading, body, learnMoreText, learnMoreUrl } = part as AlertFrangmentFragment;
+      return (
+        <Alert
+          headline={heading?.locale ?? ''}
+          body={body?.locale ?? ''}
+          learnMore={learnMoreText?.locale ?? ''}
+          learnMoreUrl={learnMoreUrl?.locale ?? ''}
+        />
+      );
+    }
+    case Kind.MarketingCardGroup:
+      return (
+        <LayoutContainer mt="$4">
+          <Section {...frame} shouldRenderDefaultBackground>
+            <MarketingTileGroup item={part as MarketingCardGroupFragment} />
+          </Section>
+        </LayoutContainer>
+      );
+    case Kind.MarketingTileGroup:
+      return (
+        <LayoutContainer>
+          <Section {...frame}>
+            <MarketingTileGroup item={part as MarketingTileGroupFragment} />
+          </Section>
+        </LayoutContainer>
+      );
+    default:
+      return null;
+  }
+}

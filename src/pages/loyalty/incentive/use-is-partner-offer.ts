@@ -1,0 +1,11 @@
+import {
+  getMarquellSeasonalConfigOfferIds,
+  isMarquellOffer,
+} from '@/state/loyalty/marquell/partner-offers';
+import { useLoyaltyMarquell } from '@/state/loyalty/marquell/use-loyalty-marquell';
+
+/** Whether the retail partner gives the offer, always or for a season. */
+export function useIsPartnerOffer({ id }: { id: string }): boolean {
+  const { data } = useLoyaltyMarquell();
+  return isMarquellOffer({ id }) || getMarquellSeasonalConfigOfferIds(data).includes(id);
+}

@@ -1,0 +1,17 @@
+import { router, type Href } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { toaster } from '@/components/toaster';
+
+/** Closes the page of something that isn't there, and says so where the guest then is. */
+export function useLeaveWhenMissing(isMissing: boolean, message: string, list: string): void {
+  const leave = useEffectEvent(() => {
+    // A link may have opened the page with nothing beneath it.
+    if (router.canDismiss()) router.dismiss();
+    else router.replace(list as Href);
+    toaster.negative(message);
+  });
+  useEffect(() => {
+    if (isMissing) leave();
+  }, [isMissing]);
+}

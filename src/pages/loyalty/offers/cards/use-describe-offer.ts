@@ -1,0 +1,67 @@
+import { parseIncentiveData } from '@/components/loyalty/incentive-data';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { IncentiveSource } from '@/state/loyalty/incentives';
+import { isActiveMarquellUser, isMarquellOffer } from '@/state/loyalty/marquell/partner-offers';
+import { useLoyaltyMarquell } from '@/state/loyalty/marquell/use-loyalty-marquell';
+import type { AppOfferGroup, LoyaltyOffer } from '@/state/loyalty/offers/types';
+import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
+import { blockContentToPlainText, maybeLocaleImages } from '@/utils/intl/content-locale';
+
+import { useFormatOfferExpiration } from '../../incentive/use-offer-expiration';
+import { getOfferDateRange } from './date-range';
+import type { OfferCardContent } from './offer-card';
+
+const isText = (text: string | undefined): text is string => Boolean(text);
+
+/** When all offers of a group end on one day, so does the group. */
+function getEndOfGroup({ offers }: AppOfferGroup): string | undefined {
+  const ends = new Set(offers.map(({ endDate }) => endDate).filter(Boolean));
+  const [end] = ends;
+  return ends.size === 1 && typeof end === 'string' ? end : undefined;
+}
+
+/** Gives what the cards say. Once for a list: the cards themselves ask nobody. */
+export function useDescribeOffer() {
+  const formatMessage = useFormatMessage();
+  const formatExpiration = useFormatOfferExpiration();
+  const { data: partner } = useLoyaltyMarquell();
+  const { loyaltyUser } = useLoyaltyUser();
+  const isPartnershipOpen = useFlag(LaunchDarklyFlag.ENABLE_MARQUELL_PLUS_INTEGRATION);
+  const isPartnersGuest = isPartnershipOpen && isActiveMarquellUser(loyaltyUser);
+
+  const describeOffer = (offer: LoyaltyOffer): OfferCardContent => {
+    const data = parseIncentiveData(offer);
+    const seasonal = partner?.seasonalPromoConfig?.configOffers?.find(
+      (candidate) => candidate?._id === data.id,
+    );
+    const isFromPartner = isMarquellOffer(data) || Boolean(seasonal);
+    return {
+      name: data.name,
+      description: blockContentToPlainText(data.description),
+      image: data.image,
+      isFromPartner,
+      isFromCode: data.metadata?.some((entry) => entry?.value === IncentiveSource.PROMOTION_CODE),
+      alert: offer.inlineAlertMessage || undefined,
+      notes: [
+        formatExpiration(offer.endDate, isFromPartner),
+        getOfferDateRange(seasonal ?? undefined, formatMessage),
+      ].filter(isText),
+    };
+  };
+
+  const describeGroup = (group: AppOfferGroup): OfferCardContent => ({
+    name: blockContentToPlainText(group.name?.localeRaw),
+    description: blockContentToPlainText(group.description?.localeRaw),
+    image: maybeLocaleImages(group.localizedImage),
+    notes: [formatExpiration(getEndOfGroup(group))].filter(isText),
+    isGroup: true,
+  });
+
+  return {
+    describeOffer,
+    describeGroup,
+    /** The partner's offers are for its own members. */
+    isShownToGuest: ({ isFromPartner }: OfferCardContent) => !isFromPartner || isPartnersGuest,
+  };
+}

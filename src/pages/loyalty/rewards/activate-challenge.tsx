@@ -1,0 +1,28 @@
+import { router } from 'expo-router';
+import { useEffect } from 'react';
+
+import { LoyaltyLoader } from '@/components/loaders/loading-animation';
+import { LoyaltyRewardsTabs } from '@/components/loyalty/rewards-tabs';
+import { useLoyaltyContext } from '@/state/loyalty';
+import { useLoyaltyUserState } from '@/state/loyalty/use-loyalty-user-state';
+import { routes } from '@/utils/routing/routes';
+
+import { LoyaltyRewards } from './list';
+
+/** The rewards, for a link to the guest's challenge, whose card opens by itself. */
+export function ActivateChallenge() {
+  const { loadingQuests, userQuest } = useLoyaltyContext();
+  const { loyaltyUser } = useLoyaltyUserState();
+  const hasNoChallenge = !loadingQuests && loyaltyUser !== null && !userQuest;
+  useEffect(() => {
+    if (hasNoChallenge) router.replace(routes.base);
+  }, [hasNoChallenge]);
+
+  if (loadingQuests && loyaltyUser) return <LoyaltyLoader />;
+  return (
+    <>
+      <LoyaltyRewardsTabs />
+      <LoyaltyRewards />
+    </>
+  );
+}

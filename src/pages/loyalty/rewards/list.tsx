@@ -1,0 +1,81 @@
+import { router, type Href } from 'expo-router';
+import { useState } from 'react';
+
+import { BlankScreen } from '@/components/error-pages/blank-screen';
+import { LoyaltyNotEnrolled } from '@/components/loyalty/not-enrolled';
+import { PullToReloadScrollView } from '@/components/loaders/pull-to-reload-scroll-view';
+import { logLoyaltyEvent } from '@/state/amplitude/clicks';
+import { CustomEventNames } from '@/state/amplitude/event-names';
+import { useAuthContext } from '@/state/auth';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { AllowedCelebrationTypes } from '@/state/loyalty/incentives';
+import type { RewardContent } from '@/state/loyalty/offers/types';
+import { useLoyaltyRewardsList } from '@/state/loyalty/rewards/use-loyalty-rewards-list';
+import {
+  useFeatureLoyaltyRewardListCategories,
+  useFilteredRewardCategories,
+} from '@/state/loyalty/rewards/use-reward-categories';
+import { useLoyaltyUserState } from '@/state/loyalty/use-loyalty-user-state';
+import { emitEvent, EventName } from '@/utils/performance/event-bus';
+import { routes } from '@/utils/routing/routes';
+import { useFocusEffect } from '@/utils/routing/use-focus-effect';
+
+import { useLoyaltyCelebrations } from '../celebrations/use-loyalty-celebrations';
+import { LoyaltyRewardsList } from './category-list';
+import { LoyaltyRewardsExpiringPoints } from './points-notice';
+import { LoyaltyRewardsSkeletonLoader } from './skeleton';
+
+const ALLOWED_CELEBRATIONS = [
+  AllowedCelebrationTypes.CHALLENGE_COMPLETED,
+  AllowedCelebrationTypes.COMBINED_CHALLENGE_COMPLETED,
+  AllowedCelebrationTypes.PROFILE_CHALLENGE_COMPLETED,
+];
+
+function openReward(reward: RewardContent): void {
+  logLoyaltyEvent({ name: CustomEventNames.REWARD_SELECTED, incentives: [reward] });
+  router.navigate(`${routes.loyaltyRewardsList}/${reward._id}` as Href);
+}
+
+/** What points bring. */
+export function LoyaltyRewards() {
+  const { user, loading: isSessionLoading, isAuthenticated } = useAuthContext();
+  const { loyaltyUser, loading: isUserLoading, refetch: refetchUser } = useLoyaltyUserState();
+  const { loading: areRewardsLoading, sanityRewardsMap, refetchRewards } = useLoyaltyRewardsList();
+  const { data: content, loading: isContentLoading } = useFeatureLoyaltyRewardListCategories();
+  const rewardCategories = useFilteredRewardCategories();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { recheckCelebrations } = useLoyaltyCelebrations({
+    allowedCelebrationTypes: ALLOWED_CELEBRATIONS,
+    disableCelebrations: !useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_CELEBRATIONS),
+  });
+  useFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'loyaltyRewards' }));
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await Promise.allSettled([refetchUser(), refetchRewards()]);
+    setIsRefreshing(false);
+    void recheckCelebrations();
+  };
+
+  if (isAuthenticated && !isSessionLoading && !user?.loyaltyId) return <LoyaltyNotEnrolled />;
+  const isKnown = Boolean(content && sanityRewardsMap);
+  const isLoading =
+    isSessionLoading ||
+    isRefreshing ||
+    (isUserLoading && !loyaltyUser) ||
+    (!isKnown && (areRewardsLoading || isContentLoading));
+  if (isLoading) return <LoyaltyRewardsSkeletonLoader />;
+  if (!isKnown) {
+    return <BlankScreen context={{ reason: 'No rewards after loading' }} onReload={refresh} />;
+  }
+  return (
+    <PullToReloadScrollView
+      onRefresh={refresh}
+      isDisabled={!isAuthenticated}
+      progressViewOffset={10}
+    >
+      <LoyaltyRewardsExpiringPoints />
+      <LoyaltyRewardsList rewardCategories={rewardCategories} handleOnPress={openReward} />
+    </PullToReloadScrollView>
+  );
+}

@@ -1,0 +1,70 @@
+import { useRouter } from 'expo-router';
+
+import { useSwitchCartMethodDialog } from '@/components/loyalty/add-incentive/use-switch-cart-method-dialog';
+import { randomUUID } from '@/platform/random';
+import { logAddRecentItemToCartEvent } from '@/state/amplitude/commerce';
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logEvent } from '@/state/amplitude/log-event';
+import { restaurantAttributes } from '@/state/amplitude/restaurant-attributes';
+import type { CartEntry } from '@/state/cart/cart-entry';
+import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
+import { RewardRedemptionMethod } from '@/state/loyalty/incentives';
+import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
+import { useGetMenuObjectLazyQuery } from '@/state/menu/documents/use-menu-object';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
+import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
+import { useOrderContext } from '@/state/order';
+import { useStoreContext } from '@/state/store';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { routes } from '@/utils/routing/routes';
+
+/** Where the guest found the product. */
+export type RecentItemSource = 'recents' | 'favorites';
+
+/** Puts one product of an earlier order or a favourite into the cart, if need be after a restaurant. */
+export function useAddToCartRecentItem() {
+  const router = useRouter();
+  const { store, isStoreOpenAndAvailable } = useStoreContext();
+  const { recent } = useOrderContext();
+  const { addItemToCart } = useCartOperations();
+  const { checkItemAvailability } = useMenuOptionsContext();
+  const getMenuObject = useGetMenuObjectLazyQuery();
+  const { switchCartMethodDialog, openSwitchCartMethod } = useSwitchCartMethodDialog();
+
+  const report = ({ name }: CartEntry, source: RecentItemSource) => {
+    if (source === 'recents') return logAddRecentItemToCartEvent(name, store);
+    logEvent(CustomEventNames.ADD_FAVORITE_TO_CART, EventTypes.Other, {
+      productName: name,
+      ...restaurantAttributes(store),
+    });
+  };
+
+  /** It waits while the guest looks for a restaurant that is open. */
+  const keepForRestaurant = async (entry: CartEntry) => {
+    const id = maybeMapCartEntryToMenuObjectIdentifier(entry);
+    const product = id && (await getMenuObject(id).catch(() => undefined));
+    const vendorConfigs = product && 'vendorConfigs' in product && product.vendorConfigs;
+    if (!vendorConfigs) return recent.setUnavailablePendingRecentItem(entry);
+    recent.setPendingRecentItem({ ...entry, vendorConfigs });
+    router.navigate(routes.storeLocator);
+  };
+
+  const addToCart = useStableCallback(async (entry: CartEntry, source?: RecentItemSource) => {
+    if (!(await openSwitchCartMethod(RewardRedemptionMethod.MOBILE))) return;
+    if (!isStoreOpenAndAvailable) return keepForRestaurant(entry);
+    if (source) report(entry, source);
+    // A second press brings a second one.
+    const cartId = randomUUID();
+    addItemToCart({ ...entry, cartId, lineId: cartId });
+  });
+
+  /** For what has waited: the guest hears when the restaurant doesn't have it. */
+  const addToCartIfAvailable = useStableCallback(async (entry: CartEntry) => {
+    const id = maybeMapCartEntryToMenuObjectIdentifier(entry);
+    const answer = id ? await checkItemAvailability(id).catch(() => undefined) : undefined;
+    if (answer?.availabilityStatus === ItemAvailabilityStatus.AVAILABLE) await addToCart(entry);
+    else recent.setUnavailablePendingRecentItem(entry);
+  });
+
+  return { addToCart, addToCartIfAvailable, switchCartMethodDialog };
+}

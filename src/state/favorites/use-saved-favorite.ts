@@ -1,0 +1,86 @@
+import type { ApolloCache, Reference } from '@apollo/client';
+
+import {
+  useCreateFavoriteMutation,
+  useDeleteFavoriteMutation,
+  useGetUserFavoritesRefsQuery,
+  type FavoriteFragment,
+} from '@/generated/graphql-gateway';
+import type { FavoriteInput } from '@/generated/graphql-gateway/types';
+import { useAuthContext } from '@/state/auth';
+
+interface StoredList {
+  count?: number | null;
+  favorites?: readonly Reference[] | null;
+}
+type Maybe<T> = T | null | undefined;
+
+/** Every list of favourites that is held, so that all hearts and the tab know at once. */
+const changeLists = (
+  cache: ApolloCache,
+  change: (favorites: readonly Reference[]) => readonly Reference[],
+) =>
+  cache.modify<{ userFavorites: StoredList | null }>({
+    fields: {
+      userFavorites: (stored) => {
+        const list = stored as StoredList | null;
+        const before = list?.favorites ?? [];
+        const favorites = change(before);
+        const count = Math.max(0, (list?.count ?? 0) + favorites.length - before.length);
+        return { ...list, favorites, count };
+      },
+    },
+  });
+
+function forget(cache: ApolloCache, favorite: Maybe<FavoriteFragment>): void {
+  const id = favorite && cache.identify(favorite);
+  changeLists(cache, (favorites) => favorites.filter(({ __ref }) => __ref !== id));
+}
+
+function remember(cache: ApolloCache, favorite: Maybe<FavoriteFragment>): void {
+  const id = favorite && cache.identify(favorite);
+  if (id) changeLists(cache, (favorites) => [{ __ref: id }, ...favorites]);
+}
+
+/** Deletes a favourite. The tab and the hearts show it at once. */
+export function useDeleteFavorite() {
+  const [deleteFavorite, { loading }] = useDeleteFavoriteMutation({
+    update: (cache, { data }) => forget(cache, data?.deleteFavorite),
+  });
+  return {
+    isDeleting: loading,
+    /** The deleted one; nothing when that has failed. */
+    remove: async (favoriteId: string): Promise<FavoriteFragment | undefined> => {
+      try {
+        const { data } = await deleteFavorite({ variables: { favoriteId } });
+        return data?.deleteFavorite ?? undefined;
+      } catch {
+        return undefined;
+      }
+    },
+  };
+}
+
+/** The favourite that was made from a line or an order, found by its reference. */
+export function useSavedFavorite(ref: string) {
+  const { isAuthenticated } = useAuthContext();
+  const { data, refetch } = useGetUserFavoritesRefsQuery({ skip: !isAuthenticated });
+  const [createFavorite, { loading }] = useCreateFavoriteMutation({
+    update: (cache, result) => remember(cache, result.data?.createFavorite),
+  });
+  const { remove, isDeleting } = useDeleteFavorite();
+  const find = (answer: typeof data) =>
+    answer?.userFavorites?.favorites?.find((favorite) => favorite.ref === ref);
+
+  /** Tells whether it stands. When the answer is lost, the list knows. */
+  const save = async (input: Omit<FavoriteInput, 'ref'>): Promise<boolean> => {
+    try {
+      await createFavorite({ variables: { input: { ...input, ref } } });
+      return true;
+    } catch {
+      const held = isAuthenticated ? await refetch().catch(() => undefined) : undefined;
+      return Boolean(find(held?.data));
+    }
+  };
+  return { favorite: find(data), save, remove, isBusy: loading || isDeleting };
+}

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useCart } from '@/state/cart/use-cart';
+import { actions, selectors, store, useAppDispatch } from '@/state/global-state';
+import { useLoyaltyContext } from '@/state/loyalty';
+import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
+import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreContext } from '@/state/store';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+
+/** With another part of the day come other offers. */
+function useRefetchWithDayPart(): void {
+  const dispatch = useAppDispatch();
+  const { activeDayParts } = useMainMenuContext();
+  const keys = activeDayParts.map(({ key }) => key).join();
+  const lastKeys = useRef('');
+  useEffect(() => {
+    if (!keys || keys === lastKeys.current) return;
+    if (lastKeys.current) dispatch(actions.loyalty.setShouldRefetchOffers(true));
+    lastKeys.current = keys;
+  }, [keys, dispatch]);
+}
+
+/** Loads the offers for the guest at the chosen restaurant. Every load ends, however it went. */
+export function useRefreshOffers() {
+  const { loyaltyUserId, loading: isSessionLoading } = useLoyaltyUserId();
+  const { store: restaurant } = useStoreContext();
+  const { serviceMode } = useServiceModeContext();
+  const { calculateCartTotal } = useCart();
+  const {
+    loyaltyStandardOffersEnabled,
+    refetchCmsOffers,
+    queryLoyaltyOffers,
+    queryLoyaltyUserStandardOffers,
+  } = useLoyaltyContext();
+  const askedFor = isSessionLoading
+    ? ''
+    : [loyaltyUserId ?? 'everybody', restaurant.number, serviceMode].join();
+  const lastAskedFor = useRef('');
+  const [answeredFor, setAnsweredFor] = useState('');
+  useRefetchWithDayPart();
+
+  const queryEngine = async () => {
+    if (!loyaltyStandardOffersEnabled) return;
+    const subtotalAmount = calculateCartTotal();
+    await (loyaltyUserId
+      ? queryLoyaltyUserStandardOffers({ loyaltyId: loyaltyUserId, subtotalAmount })
+      : queryLoyaltyOffers({ subtotalAmount }));
+  };
+
+  const refreshOffers = useStableCallback(async (): Promise<void> => {
+    lastAskedFor.current = askedFor;
+    // Before the requests: one that fails must not start the next.
+    store.dispatch(actions.loyalty.setShouldRefetchOffers(false));
+    await Promise.allSettled([refetchCmsOffers(), queryEngine()]);
+    setAnsweredFor(askedFor);
+  });
+
+  const refreshOutdatedOffers = useStableCallback((): void => {
+    const isOutdated = selectors.loyalty.selectShouldRefetchOffers(store.getState());
+    const isAsked = lastAskedFor.current === askedFor && !isOutdated;
+    if (askedFor && !isAsked) void refreshOffers();
+  });
+
+  return {
+    askedFor,
+    hasAnswered: answeredFor === askedFor && askedFor !== '',
+    refreshOffers,
+    refreshOutdatedOffers,
+  };
+}
