@@ -79,7 +79,7 @@ export async function openApp(page: Page, path = '/') {
 /** The guest has chosen a restaurant before; without one the menu leads to the finder. */
 export const chooseRestaurant = (
   page: Page,
-  restaurant: '1101' | '1102' | '1112' | '5101' | '5102' = '1101',
+  restaurant: '1101' | '1102' | '1103' | '1112' | '5101' | '5102' = '1101',
 ) =>
   page.addInitScript((number) => {
     const store = { _id: `restaurant_${number}`, number };

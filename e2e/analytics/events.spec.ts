@@ -118,8 +118,10 @@ test.describe('in Canada', () => {
     await press(page, 'Menu');
     await expect
       .poll(() =>
-      described(sandbox).filter((event) => /^(session_start|Page View|App Foreground)/.test(event)),
-    )
+        described(sandbox).filter((event) =>
+          /^(session_start|Page View|App Foreground)/.test(event),
+        ),
+      )
       .toEqual([
         'session_start',
         'Page View /',

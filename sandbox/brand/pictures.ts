@@ -3,6 +3,9 @@ const SIZES: Record<string, { width: number; height: number }> = {
   'logo-inverted': { width: 820, height: 200 },
   'logo-fr': { width: 1040, height: 200 },
   'logo-inverted-fr': { width: 1040, height: 200 },
+  'fire-tall': { width: 800, height: 1200 },
+  'hero-tall': { width: 800, height: 1200 },
+  'morning-tall': { width: 800, height: 1200 },
 };
 
 export const pictureSize = (picture: string) => SIZES[picture] ?? { width: 800, height: 600 };

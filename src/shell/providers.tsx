@@ -11,6 +11,7 @@ import { ConfettiFriesAnimationProvider } from '@/state/confetti-fries';
 import { ExperimentsProvider } from '@/state/experiments';
 import { FavoritesProvider } from '@/state/favorites';
 import { GeolocationProvider } from '@/state/geolocation';
+import { InRestaurantRedemptionProvider } from '@/state/in-restaurant-redemption';
 import { IntlProvider } from '@/state/intl';
 import { LDProvider } from '@/state/launchdarkly';
 import { LoyaltyProvider } from '@/state/loyalty';
@@ -73,6 +74,7 @@ const PROVIDERS: readonly Provider[] = [
   ServiceModeProvider,
   StoreProvider,
   LoyaltyProvider,
+  InRestaurantRedemptionProvider,
   UnifiedMenuProvider,
   MenuProvider,
   RewardsEvaluationProvider,

@@ -27,8 +27,7 @@ export function BrazeMarketingCard({ card, onShowTermsModal, index }: Props) {
   const { id, title = '', url = '', extras } = card;
   const setting = (name: keyof typeof CONTENT_CARD_SETTING) => extras[CONTENT_CARD_SETTING[name]];
   const terms = setting('terms');
-  const termsHeading =
-    setting('termsButtonActionText') ?? formatMessage({ id: 'termsConditions' });
+  const termsHeading = setting('termsButtonActionText') ?? formatMessage({ id: 'termsConditions' });
   const openTerms = useTerms({
     onShowTermsModal,
     termsButtonText: termsHeading,

@@ -22,11 +22,23 @@ import { StoreLocatorWithMapWidget } from './store-card';
 import { TipSelector } from './tip';
 import { Totals } from './totals';
 import { usePreviousScreenName } from './use-previous-screen-name';
+import { LoadingCard } from './widget';
 
 function CheckoutPage() {
   const formatMessage = useFormatMessage();
-  const { serverOrder, isDeliveryOrder, isNothingToOrder } = useCheckoutContext();
+  const {
+    serverOrder,
+    isDeliveryOrder,
+    isNothingToOrder,
+    isOrderPriceLoading,
+    isLoadingPaymentMethods,
+    paymentMethods,
+  } = useCheckoutContext();
   if (isNothingToOrder) return <Redirect href={routes.cart} />;
+  // How high the payment's card is depends on the sum: nothing shows below before it is known.
+  const isFirstLoad =
+    (isOrderPriceLoading && !serverOrder) ||
+    (isLoadingPaymentMethods && paymentMethods.length === 0);
   return (
     <CardModal
       headerText={formatMessage({ id: 'checkout' })}
@@ -42,10 +54,16 @@ function CheckoutPage() {
       <VStack gap="$4">
         <StoreLocatorWithMapWidget />
         {isDeliveryOrder ? null : <ServiceModeWidget />}
-        <PaymentSelector />
-        {isDeliveryOrder ? <TipSelector /> : null}
-        <Totals />
-        <Disclaimers />
+        {isFirstLoad ? (
+          <LoadingCard />
+        ) : (
+          <>
+            <PaymentSelector />
+            {isDeliveryOrder ? <TipSelector /> : null}
+            <Totals />
+            <Disclaimers />
+          </>
+        )}
       </VStack>
       <AddPaymentMethodModal />
       <AddReloadPrepaidMethodModal />

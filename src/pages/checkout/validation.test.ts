@@ -14,6 +14,7 @@ const checkout = {
   totals: { subTotalCents: 2000, tipAmount: 300, grandTotal: 2300 } as Checkout['totals'],
   isDeliveryOrder: false,
   isPricedAndAvailable: true,
+  serverOrder: null,
   isVehicleDescriptionEnabled: false,
   vehicleDescription: { value: '', hasError: false },
   tipSelection,

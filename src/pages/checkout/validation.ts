@@ -3,6 +3,7 @@ import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage, type FormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availability/use-incentives-availability';
+import { getErrorMessages, getQuoteChecks } from '@/state/order/payment-errors';
 import { isCashAppMinimumMet } from '@/state/payment/cash-app-minimum';
 import { checkIfValidTip } from '@/state/payment/valid-tip';
 
@@ -29,6 +30,7 @@ type Checked = Pick<
   | 'totals'
   | 'isDeliveryOrder'
   | 'isPricedAndAvailable'
+  | 'serverOrder'
   | 'isVehicleDescriptionEnabled'
   | 'vehicleDescription'
   | 'tipSelection'
@@ -51,7 +53,10 @@ export function validateCheckout(
   }
   if (!areOffersAvailable) add('errorDialog', formatMessage({ id: 'invalidOfferError' }));
   if (!checkout.isPricedAndAvailable) {
-    add('errorDialog', formatMessage({ id: 'pricedAndAvailableError' }));
+    const [noCourier] = isDeliveryOrder
+      ? getErrorMessages(getQuoteChecks(checkout.serverOrder))
+      : [];
+    add('errorDialog', formatMessage({ id: noCourier?.messageId || 'pricedAndAvailableError' }));
   }
 
   const vehicle = checkout.vehicleDescription.value;

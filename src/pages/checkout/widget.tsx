@@ -4,6 +4,7 @@ import {
   ActionButtonVariants,
 } from '@/ruv/components/action-button';
 import { HStack, VStack } from '@/ruv/components/box';
+import { Skeleton } from '@/ruv/components/skeleton';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 const CARD = {
@@ -24,6 +25,17 @@ export const Widget = HStack.withConfig({
 });
 /** What is chosen; it leaves the button its room. */
 export const WidgetText = VStack.withConfig({ flex: 1, gap: '$1' });
+
+/** Stands where such a card will be. */
+export const LoadingCard = () => (
+  <Widget>
+    <Skeleton width="40px" height="27px" />
+    <VStack flex={1}>
+      <Skeleton.Text lines={2} />
+    </VStack>
+    <Skeleton width="72px" height="40px" borderRadius="full" />
+  </Widget>
+);
 
 /** The button looks lower than what a thumb needs. */
 const HIT_SLOP = { top: 4, bottom: 4 };

@@ -50,12 +50,7 @@ export function HomeScreen() {
     'aria-label': formatMessage({ id: 'visuallyHiddenSignInSuccess' }),
   };
   return (
-    <Box
-      flex={1}
-      bg={primitive.zu.$mayoEggWhite}
-      testID="homepage"
-      {...announcement}
-    >
+    <Box flex={1} bg={primitive.zu.$mayoEggWhite} testID="homepage" {...announcement}>
       <Home />
     </Box>
   );

@@ -71,16 +71,18 @@ describe('by the older menu', () => {
   };
   const { price: _price, ...unpriced } = line(item, 'main');
 
-  it('gives new prices only to what has one, and to all modifiers', () => {
+  it('gives new prices to lines and modifiers, and in a meal only to what has one', () => {
     const cart = [
       { ...burger, quantity: 2 },
       line(combo, 'meal', [unpriced, sides]),
       line(offerCombo, 'offer', [], { price: 700 }),
+      unpriced,
     ];
     expect(repriceByMenuObjects(pricing, cart).map(pricesOf)).toEqual([
       { burger: 1000, cheese: 0, extra: 40 },
       { meal: 500, main: undefined, sides: 0, fries: 0, salad: 150 },
       { offer: 700 },
+      { main: 500 },
     ]);
   });
 

@@ -1,38 +1,77 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useEffect, type ReactNode } from 'react';
 
+import { createLateProvider } from '@/utils/create-late-provider';
+import { createLateCommands } from '@/utils/late-commands';
 import { noop } from '@/utils/noop';
 
-import type { InRestaurantCartEntry, InRestaurantEntrySource } from './cart-entry';
+import { ShortCodePollingStatus, ShortCodeState } from './short-code-state';
+import type { InRestaurantRedemptionValue } from './use-in-restaurant-redemption';
 
-export interface InRestaurantRedemptionValue {
-  /** On this device, with the chosen way of getting the order. */
-  inRestaurantRedemptionEnabled: boolean;
-  /** At the chosen restaurant. */
-  inRestaurantLoyaltyEnabledAtRestaurant: boolean;
-  enableOfferRedemption: boolean;
-  enableRewardRedemption: boolean;
-  /** Nothing is redeemed before the guest has chosen a restaurant. */
-  shouldForceRestaurantSelection: boolean;
-  inRestaurantRedemptionCart: readonly InRestaurantCartEntry[];
-  addInRestaurantRedemptionEntry: (source: InRestaurantEntrySource) => void;
-  removeInRestaurantRedemptionEntry: (entry: InRestaurantCartEntry) => void;
-  clearInRestaurantRedemptionAllRewards: () => void;
-  /** Forgets it all, when the guest signs out. */
-  resetInRestaurantRedemption: () => void;
-}
+export type { InRestaurantRedemptionValue };
 
-/** What a guest has put on My Code to redeem at the counter. */
-export const InRestaurantRedemptionContext = createContext<InRestaurantRedemptionValue>({
-  inRestaurantRedemptionEnabled: false,
+const { later, start } = createLateCommands<InRestaurantRedemptionValue>();
+
+const NOT_LOADED: InRestaurantRedemptionValue = {
+  inRestaurantRedemptionEnabled: true,
   inRestaurantLoyaltyEnabledAtRestaurant: false,
+  inRestaurantLoyaltyEnabledAtRestaurantLoading: true,
+  isInRestaurantRedemptionEnabledAtStore: later('isInRestaurantRedemptionEnabledAtStore'),
+  shouldForceRestaurantSelection: true,
   enableOfferRedemption: false,
   enableRewardRedemption: false,
-  shouldForceRestaurantSelection: true,
+  canRedeemLoyaltyIncentives: false,
+  isStaticIdentifierEnabled: false,
+  staticIdentifier: undefined,
   inRestaurantRedemptionCart: [],
-  addInRestaurantRedemptionEntry: noop,
-  removeInRestaurantRedemptionEntry: noop,
-  clearInRestaurantRedemptionAllRewards: noop,
-  resetInRestaurantRedemption: noop,
-});
+  isInRestaurantRedemptionCartEmpty: true,
+  inRestaurantRedemptionLastModificationDate: null,
+  existEntryTypeInRestaurantRedemptionCart: () => false,
+  addInRestaurantRedemptionEntry: later('addInRestaurantRedemptionEntry'),
+  removeInRestaurantRedemptionEntry: later('removeInRestaurantRedemptionEntry'),
+  updateInRestaurantRedemptionEntryQuantity: later('updateInRestaurantRedemptionEntryQuantity'),
+  clearInRestaurantRedemptionAllRewards: later('clearInRestaurantRedemptionAllRewards'),
+  resetInRestaurantRedemption: later('resetInRestaurantRedemption'),
+  isOverrideAsked: false,
+  answerOverride: noop,
+  pollingShortCodeStatus: ShortCodePollingStatus.None,
+  setPollingShortCodeStatus: noop,
+  shortCode: undefined,
+  shortCodeAskedAt: undefined,
+  // My Code asks for its first code once this has loaded.
+  shortCodeLoading: true,
+  shortCodeState: ShortCodeState.None,
+  setShortCodeClaimed: noop,
+  setShortCodeExpired: noop,
+  generateShortCode: later('generateShortCode'),
+  isQuickPayEnabled: false,
+  setIsQuickPayEnabled: noop,
+  scanSucceeded: false,
+  setScanSuccess: noop,
+};
+
+/** What a guest has put on My Code to redeem at the counter, and the code for it. */
+export const InRestaurantRedemptionContext = createContext(NOT_LOADED);
 export const useInRestaurantRedemptionContext = (): InRestaurantRedemptionValue =>
   useContext(InRestaurantRedemptionContext);
+
+const LateProvider = createLateProvider(
+  InRestaurantRedemptionContext,
+  NOT_LOADED,
+  async () => (await import('./use-in-restaurant-redemption')).useInRestaurantRedemption,
+);
+
+function StartCommands() {
+  const value = useInRestaurantRedemptionContext();
+  useEffect(() => {
+    if (value !== NOT_LOADED) start(value);
+  }, [value]);
+  return null;
+}
+
+/** Holds My Code for the whole app. */
+export const InRestaurantRedemptionProvider = ({ children }: { children: ReactNode }) => (
+  <LateProvider>
+    <StartCommands />
+    {children}
+  </LateProvider>
+);

@@ -1,9 +1,12 @@
 import { LoyaltyPromotionType } from '@/generated/graphql-gateway/enums';
+import type { OrderFragment } from '@/generated/graphql-gateway/types';
 import { selectors, useAppSelector } from '@/state/global-state';
 import type { MessageId } from '@/state/intl/format-message';
 import { getEvaluationResultMessage } from '@/state/loyalty/evaluation/feedback/message';
 import { useIncentiveFormatters } from '@/state/loyalty/formatters';
 import { IncentiveEvaluationErrorCodes } from '@/state/loyalty/incentives';
+
+import { DeliveryStatus } from './statuses';
 
 /** One reason why the guest can't pay yet. */
 export interface CheckoutError {
@@ -29,6 +32,8 @@ const MESSAGES = {
   checkoutPaymentMethodNeedRevaultError: 'checkoutPaymentMethodNeedRevaultError',
   storeIsClosing: 'storeIsClosingError',
   unableToProcessOrderError: 'couldntProcessOrder',
+  quoteError: 'deliveryStatusQuoteError',
+  quoteUnavailable: 'deliveryStatusQuoteUnavailable',
 } as const satisfies Record<string, MessageId>;
 
 export type CheckoutChecks = Partial<Record<keyof typeof MESSAGES, boolean>>;
@@ -37,6 +42,12 @@ export const getErrorMessages = (checks: CheckoutChecks): CheckoutError[] =>
   (Object.keys(MESSAGES) as (keyof typeof MESSAGES)[])
     .filter((check) => checks[check])
     .map((check) => ({ messageId: MESSAGES[check], hasError: true }));
+
+/** Why nobody brings the order, if that is so. */
+export const getQuoteChecks = (order: OrderFragment | null | undefined): CheckoutChecks => ({
+  quoteError: order?.delivery?.status === DeliveryStatus.QUOTE_ERROR,
+  quoteUnavailable: order?.delivery?.status === DeliveryStatus.QUOTE_UNAVAILABLE,
+});
 
 /** Gathers what keeps the guest from paying. */
 export function useGetPaymentErrors({ cartPriceTooLow }: { cartPriceTooLow: boolean }) {

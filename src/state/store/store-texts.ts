@@ -18,7 +18,7 @@ import type { Store } from './record';
 const SOON_MINUTES = 60;
 
 /** The next opening: only the time when it is today, else with its date. */
-function getNextOpening(store: Store, unknownText: string): string | undefined {
+export function getNextOpening(store: Store, unknownText: string): string | undefined {
   const hours = getNextEarliestOpeningHours({ store, onlyPickupServiceModes: true });
   if (!hours) return undefined;
   const hasOpenedToday = toInstant(store.localTime) > toInstant(hours.open);

@@ -1,7 +1,10 @@
+import { BREAKFAST } from '../../../brand/day-parts';
+
 import { productRef } from './menu';
 import {
   action,
   color,
+  file,
   image,
   localeImage,
   localeImages,
@@ -12,7 +15,20 @@ import {
   type Stored,
 } from './write';
 
-const tile = (id: string, text: [string, string], picture: string, path: string): Stored => ({
+/** In the text style that tiles are written in. */
+const headline = (en: string, fr: string, style = 'headline4') => {
+  const text = rich(t(en, fr));
+  const styled = (blocks: typeof text.en) => blocks.map((block) => ({ ...block, style }));
+  return { ...text, en: styled(text.en), fr: styled(text.fr) };
+};
+
+const tile = (
+  id: string,
+  text: [string, string],
+  picture: string,
+  path: string,
+  further: object = {},
+): Stored => ({
   _id: id,
   _type: 'marketingTile',
   textAlignment: 'left',
@@ -20,8 +36,9 @@ const tile = (id: string, text: [string, string], picture: string, path: string)
   backgroundImage: localeImages(picture, t(...text)),
   buttonAction: action(t('Have a look', 'Voir'), path),
   textColor: 'white',
-  textBlock: rich(t(`# ${text[0]}`, `# ${text[1]}`)),
+  textBlock: headline(...text),
   lockedAspectRatio: false,
+  ...further,
 });
 
 const basicTile = (
@@ -44,28 +61,31 @@ const basicTile = (
 const hero = (
   _id: string,
   header: [string, string],
-  picture: [string, string],
-  file: string,
+  description: [string, string],
+  picture: { wide: string; tall: string; color: string; animation?: string },
   daypart: string,
 ): Stored => ({
   _id,
   _type: 'simpleHomePage',
   header: t(...header),
-  desktopImage: localeImage(file),
-  mobileImage: localeImage(file),
-  mobileImageBackgroundColor: '#D62300',
+  desktopImage: localeImage(picture.wide),
+  mobileImage: localeImage(picture.tall),
+  mobileImageLottie: picture.animation && {
+    en: file(picture.animation),
+    fr: file(picture.animation),
+  },
+  mobileImageBackgroundColor: picture.color,
   imageDisclaimerText: t('Serving suggestion', 'Suggestion de présentation'),
-  altImageText: t(...picture),
+  altImageText: t(...description),
   imageLink: '/menu',
   daypart,
 });
 
-const HEROES: [type: string, id: string][] = [
-  ['simpleHomePage', 'simple-home-morning'],
-  ['simpleHomePage', 'simple-home-default'],
-];
+const MORNING: [type: string, id: string] = ['simpleHomePage', 'simple-home-morning'];
+const FOR_EVERYONE = [MORNING, ['simpleHomePage', 'simple-home-default']] as const;
+const FOR_MEMBERS = [MORNING, ['simpleHomePage', 'simple-home-members']] as const;
 
-const home = (...components: [type: string, id: string][]) => ({
+const home = (...components: (readonly [type: string, id: string])[]) => ({
   components: components.map(([type, id]) => ref(type, id)),
 });
 
@@ -171,14 +191,21 @@ export const marketingDocuments: readonly Stored[] = [
     'simple-home-morning',
     ['Good morning, muffin', 'Bon matin, muffin'],
     ['A muffin with egg and cheese', 'Un muffin œuf et fromage'],
-    'morning',
-    'breakfast',
+    { wide: 'morning', tall: 'morning-tall', color: '#F7B54A' },
+    BREAKFAST,
   ),
   hero(
     'simple-home-default',
     ['What are you hungry for?', 'De quoi avez-vous envie?'],
     ['A burger over the flame', 'Un burger sur la flamme'],
-    'hero',
+    { wide: 'hero', tall: 'hero-tall', color: '#D62300' },
+    'All',
+  ),
+  hero(
+    'simple-home-members',
+    ['Your usual?', 'Comme d’habitude?'],
+    ['A burger with fries and a drink', 'Un burger, des frites et une boisson'],
+    { wide: 'hero', tall: 'hero-tall', color: '#D62300', animation: 'hero' },
     'All',
   ),
   {
@@ -202,14 +229,14 @@ export const marketingDocuments: readonly Stored[] = [
     _id: 'feature-home-page-singleton',
     _type: 'featureHomePage',
     appUnauthenticated: home(
-      ...HEROES,
+      ...FOR_EVERYONE,
       ['alert', 'alert-holidays'],
       ['marketingTileGroup', 'tiles-home'],
       ['marketingCardGroup', 'cards-home'],
       ['offersSection', 'offers-section'],
     ),
     appAuthenticated: home(
-      ...HEROES,
+      ...FOR_MEMBERS,
       ['marketingTileGroup', 'tiles-home'],
       ['rewardsSection', 'rewards-featured'],
       ['questsSection', 'quests-section'],
@@ -218,8 +245,8 @@ export const marketingDocuments: readonly Stored[] = [
       ['trending', 'trending'],
       ['googleAdSlot', 'ad-home'],
     ),
-    webUnauthenticated: home(...HEROES, ['appDownload', 'app-download']),
-    webAuthenticated: home(...HEROES),
+    webUnauthenticated: home(...FOR_EVERYONE, ['appDownload', 'app-download']),
+    webAuthenticated: home(...FOR_MEMBERS),
   },
   {
     _id: 'campaign-match-day',

@@ -1,3 +1,5 @@
+import { renderPicture } from '.';
+
 /** Short animations in the format that the app's player reads, 60 frames a second. */
 
 type Point = readonly [number, number];
@@ -111,6 +113,59 @@ const PIN_TIP: readonly Point[] = [
   [0, 84],
 ];
 
+const embedded = (id: string, width: number, height: number) => ({
+  id,
+  w: width,
+  h: height,
+  u: '',
+  p: `data:image/png;base64,${renderPicture(id, width)!.toString('base64')}`,
+  e: 1,
+});
+
+const picture = (at: number, refId: string, center: Point, size: number, ks: object) => ({
+  ddd: 0,
+  ind: at + 1,
+  ty: 2,
+  nm: refId,
+  refId,
+  sr: 1,
+  ip: 0,
+  op: 90,
+  st: 0,
+  bm: 0,
+  ks: {
+    o: still(100),
+    r: still(0),
+    a: still([...center, 0]),
+    s: still([size, size, 100]),
+    ...ks,
+  },
+});
+
+/** A meal that comes together over the fire. */
+const heroAnimation = () => {
+  const into = (start: number, from: Point, to: Point) =>
+    moving([
+      [start, [...from, 0]],
+      [start + 34, [...to, 0]],
+    ]);
+  const food: Point = [400, 300];
+  return {
+    ...animation('hero', 90, [
+      picture(0, 'double-burger', food, 148, { p: into(20, [400, -400], [400, 684]) }),
+      picture(1, 'soda', food, 106, { p: into(8, [1300, 348], [574, 348]) }),
+      picture(2, 'fries', food, 106, { p: into(0, [-500, 378], [234, 378]) }),
+      picture(3, 'fire-tall', [400, 600], 100, { p: still([400, 600, 0]) }),
+    ]),
+    w: 800,
+    h: 1200,
+    assets: [
+      ...['double-burger', 'soda', 'fries'].map((food) => embedded(food, 800, 600)),
+      embedded('fire-tall', 800, 1200),
+    ],
+  };
+};
+
 const beat = (end: number, strong: number) =>
   moving([
     [0, [100, 100, 100]],
@@ -126,6 +181,10 @@ const hop = (end: number, y: number) =>
   ]);
 
 export const animations: Record<string, object> = {
+  /** Drawn when it is asked for: it holds pictures. */
+  get hero() {
+    return heroAnimation();
+  },
   dots: animation(
     'dots',
     60,

@@ -18,6 +18,18 @@ const fire = [
   )
   .join('');
 
+const sunburst = (color: string) =>
+  Array.from(
+    { length: 14 },
+    (_, at) =>
+      `<path d="M400 600L300 -500h200z" fill="${color}" transform="rotate(${(at * 360) / 14} 400 600)"/>`,
+  ).join('');
+
+/** The food stands in the middle: phones of every shape cut off the edges. */
+const tallFire = `<rect width="800" height="1200" fill="url(#red)"/><g opacity=".35">${sunburst('#FF6A2B')}</g><g transform="translate(0 650)">${fire}</g>`;
+const tallHero = `${tallFire}${scaled(foods.fries!, -190, 60, 1.06)}${scaled(foods.soda!, 150, 30, 1.06)}${scaled(foods['double-burger']!, -192, 240, 1.48)}`;
+const tallMorning = `<rect width="800" height="1200" fill="#FFD98A"/><g opacity=".6">${sunburst('#FFEBBB')}</g><circle cx="400" cy="440" r="330" fill="#FFC34A"/><path d="M0 880q200-80 400-20t400-20v400H0z" fill="#F7B54A"/>${scaled(foods.coffee!, 60, 10, 1.2)}${scaled(foods.muffin!, -232, 270, 1.5)}`;
+
 const pattern = (() => {
   const marks = [];
   for (let row = 0; row < 4; row += 1) {
@@ -53,6 +65,9 @@ const lines = (y: number, count: number) =>
   ).join('');
 
 export const scenes: Record<string, string> = {
+  'fire-tall': tallFire,
+  'hero-tall': tallHero,
+  'morning-tall': tallMorning,
   hero: `<rect width="800" height="600" fill="#C92004"/><rect width="800" height="600" fill="url(#red)"/>${fire}<g transform="translate(96 -24) scale(.98)">${foods['double-burger']}</g>`,
   morning: `<rect width="800" height="600" fill="#FFDF9E"/><circle cx="620" cy="170" r="120" fill="#FFC34A"/><path d="M0 480q200-90 400-20t400-30v170H0z" fill="#F7B54A"/>${scaled(foods.muffin!, -40, 60, 0.86)}${scaled(foods.coffee!, 380, 90, 0.76)}`,
   pattern,

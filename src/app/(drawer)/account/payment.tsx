@@ -1,4 +1,3 @@
-import { withAuthRequired } from '@/pages/auth/auth-required';
-import { pendingScreen } from '@/shell/pending-screen';
+import { AccountPaymentPage } from '@/pages/account/payment';
 
-export default withAuthRequired(pendingScreen('AccountPaymentPage'));
+export default AccountPaymentPage;

@@ -5,7 +5,7 @@ import {
   ActionButtonSizes,
   ActionButtonVariants,
 } from '@/ruv/components/action-button';
-import { Box, HStack, VStack } from '@/ruv/components/box';
+import { HStack, VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Text } from '@/ruv/components/text';
 import { logButtonClick } from '@/state/amplitude/clicks';
@@ -18,6 +18,7 @@ import { useIsVehicleDescriptionEnabled } from '@/state/service-mode/use-is-vehi
 import { useStoreContext } from '@/state/store';
 import { hapticSelection } from '@/utils/haptics';
 
+import { OfferedModes } from './offered-modes';
 import { PickupSelector } from './pickup-selector';
 import { VehicleDescriptionMobilePickup } from './vehicle-description';
 
@@ -28,7 +29,6 @@ const PickupDetailsBox = VStack.withConfig({
   overflow: 'hidden',
 });
 const DetailsWrapper = HStack.withConfig({ alignItems: 'center', gap: '$3', p: '$4', bg: 'white' });
-const ServiceModesFooter = Box.withConfig({ px: '$4', py: '$2', bg: 'blackOpacity.5' });
 
 /** The button looks lower than what a thumb needs. */
 const HIT_SLOP = { top: 4, bottom: 4 };
@@ -104,11 +104,7 @@ export function PickupDetails({
             {formatMessage({ id: 'change' })}
           </ActionButton>
         </DetailsWrapper>
-        <ServiceModesFooter>
-          <Text variant="copyTwo" textAlign="right">
-            {offered.map(({ heading }) => heading).join(', ')}
-          </Text>
-        </ServiceModesFooter>
+        <OfferedModes modes={offered} />
       </PickupDetailsBox>
       {isVehicleAskedFor ? (
         <VehicleDescriptionMobilePickup {...vehicleDescription} onChange={setVehicleDescription} />

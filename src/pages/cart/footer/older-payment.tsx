@@ -1,7 +1,7 @@
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useOrderContext } from '@/state/order';
-import { OrderStatus } from '@/state/order/statuses';
+import { getQuoteChecks } from '@/state/order/payment-errors';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useIsVehicleDescriptionEnabled } from '@/state/service-mode/use-is-vehicle-description-enabled';
 import { routes } from '@/utils/routing/routes';
@@ -34,7 +34,7 @@ export function Payment({
   const {
     priceOrderFailure,
     isOrderPricingRetryInProgress,
-    orderStatus,
+    serverOrder,
     vehicleDescription,
     saveVehicleDescription,
   } = useCartContext();
@@ -42,6 +42,8 @@ export function Payment({
   const { isDelivery } = useServiceModeContext();
   const isUnitRequired = useFlag(LaunchDarklyFlag.ENABLE_DELIVERY_DETAILS_FORM_REQUIRE_ADDRESS_2);
   const hasVehicle = useIsVehicleDescriptionEnabled();
+  const quoteChecks = isDelivery ? getQuoteChecks(serverOrder) : {};
+  const hasNoCourier = Object.values(quoteChecks).some(Boolean);
 
   return (
     <ContinueFooter
@@ -52,7 +54,8 @@ export function Payment({
         invalidAddressLine2: isUnitRequired && isDelivery && !deliveryAddress.addressLine2,
         invalidVehicleDescription:
           hasVehicle && (vehicleDescription.hasError || !vehicleDescription.value),
-        unableToProcessOrderError: priceOrderFailure && orderStatus === OrderStatus.PRICE_ERROR,
+        unableToProcessOrderError: priceOrderFailure && !hasNoCourier,
+        ...quoteChecks,
       }}
       to={routes.cartPayment}
       isFailed={priceOrderFailure && !isOrderPricingRetryInProgress}

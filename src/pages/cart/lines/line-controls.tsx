@@ -15,6 +15,8 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useIsLoyaltyEnabled } from '@/state/loyalty/use-is-loyalty-enabled';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
+import { isFree } from '@/state/order/placement/machine';
+import { usePlacementState } from '@/state/order/placement/placement';
 import { useGetAvailableRewards } from '@/state/order/use-cart-entry-rewards';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
 
@@ -79,7 +81,8 @@ function useIsLimitReached(item: CartEntry): boolean {
 
 function EditButtons({ item, rewardApplied, hasOffer, isRewardCombo }: Props) {
   const formatMessage = useFormatMessage();
-  const isBusy = useIsCartBusy();
+  // A new price is no reason to wait: it is worked out anew. An order on its way takes the cart along.
+  const isTaken = !isFree(usePlacementState());
   const isLimitReached = useIsLimitReached(item);
   const duplicate = useDuplicateLine(item);
   const { handleEditItem, handleRemoveItem } = useCartItemEditingTools({ item, isOffer: hasOffer });
@@ -102,7 +105,7 @@ function EditButtons({ item, rewardApplied, hasOffer, isRewardCombo }: Props) {
         iconName="zuRemove"
         label={labelOf('remove')}
         testID="remove-button"
-        isDisabled={isBusy}
+        isDisabled={isTaken}
         onPress={remove}
       />
       {hasOffer || item.isExtra || isRewardCombo ? null : (
@@ -110,7 +113,7 @@ function EditButtons({ item, rewardApplied, hasOffer, isRewardCombo }: Props) {
           iconName="duplicateItem"
           label={labelOf('duplicate')}
           testID="duplicate-button"
-          isDisabled={isBusy || isLimitReached}
+          isDisabled={isTaken || isLimitReached}
           onPress={duplicate}
         />
       )}
@@ -118,10 +121,10 @@ function EditButtons({ item, rewardApplied, hasOffer, isRewardCombo }: Props) {
         <CartItemButton
           aria-label={labelOf('edit')}
           testID="edit-button"
-          disabled={isBusy}
+          disabled={isTaken}
           onPress={handleEditItem}
         >
-          <CartItemButtonText color={colorOf(isBusy)}>
+          <CartItemButtonText color={colorOf(isTaken)}>
             {formatMessage({ id: 'edit' })}
           </CartItemButtonText>
         </CartItemButton>
@@ -130,7 +133,7 @@ function EditButtons({ item, rewardApplied, hasOffer, isRewardCombo }: Props) {
   );
 }
 
-/** What can be done to a line, and what it costs. Only this part of a line waits for the price. */
+/** What can be done to a line, and what it costs. */
 export function LineControls(props: Props) {
   const { item, rewardApplied, hasOffer, isRewardCombo } = props;
   const isBusy = useIsCartBusy();

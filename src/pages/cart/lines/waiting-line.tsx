@@ -7,9 +7,18 @@ import type { MinimalCartEntry } from '@/state/cart/cart-entry';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { useFormatMessage } from '@/state/intl/format-message';
 
-import { CartItemDescription, CartItemInfoContainer, CartItemName, Item } from './pieces';
+import {
+  CartItemDescription,
+  CartItemEditContainer,
+  CartItemInfoContainer,
+  CartItemName,
+  Item,
+} from './pieces';
 
-/** What the guest has ordered or changed, and the gateway has yet to build. */
+/**
+ * What the guest has ordered or changed, and the gateway has yet to build. It is as high as the line
+ * that takes its place.
+ */
 export function WaitingLine({
   line,
   isBeingBuilt,
@@ -25,18 +34,18 @@ export function WaitingLine({
         <LinePicture {...line} />
         <CartItemInfoContainer>
           <CartItemName>{line.name}</CartItemName>
-          {isBeingBuilt ? <Skeleton height="$4" width="60%" borderRadius="md" /> : null}
         </CartItemInfoContainer>
-        {isBeingBuilt ? null : (
-          <IconButton
-            aria-label={`${formatMessage({ id: 'remove' })} ${line.name}`}
-            minWidth="48px"
-            minHeight="48px"
-            icon={<Icon variant="zuRemove" size="md" color={primitive.zu.$dodBrown} aria-hidden />}
-            onPress={() => removeFromCart(line)}
-          />
-        )}
       </CartItemDescription>
+      <CartItemEditContainer>
+        <IconButton
+          aria-label={`${formatMessage({ id: 'remove' })} ${line.name}`}
+          minWidth="48px"
+          minHeight="48px"
+          icon={<Icon variant="zuRemove" size="md" color={primitive.zu.$dodBrown} aria-hidden />}
+          onPress={() => removeFromCart(line)}
+        />
+        {isBeingBuilt ? <Skeleton height="$4" width="30%" borderRadius="md" /> : null}
+      </CartItemEditContainer>
     </Item>
   );
 }

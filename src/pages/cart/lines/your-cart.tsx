@@ -68,18 +68,14 @@ interface Props {
 function AddButtons({ showAddItemsBtn, showAddExtrasBtn }: Omit<Props, 'readOnly'>) {
   const formatMessage = useFormatMessage();
   const router = useRouter();
-  const { isOrderPriceLoading } = useCartContext();
   const areExtrasOn = useFlag(LaunchDarklyFlag.ENABLE_ADD_EXTRAS);
   return (
     <HStack gap="$3">
       {showAddExtrasBtn && areExtrasOn ? (
-        <AddButton to={routes.cartAddExtras} disabled={isOrderPriceLoading}>
-          {formatMessage({ id: 'addCondiments' })}
-        </AddButton>
+        <AddButton to={routes.cartAddExtras}>{formatMessage({ id: 'addCondiments' })}</AddButton>
       ) : null}
       {showAddItemsBtn ? (
         <AddButton
-          disabled={isOrderPriceLoading}
           eventAttributes={{ Name: formatMessage({ id: 'addItemsLowerCase' }) }}
           onPress={() => router.navigate(routes.menu)}
         >

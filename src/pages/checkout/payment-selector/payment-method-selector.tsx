@@ -1,16 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
-import { Divider, HStack, VStack } from '@/ruv/components/box';
+import { Divider, VStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
 import { InlineAlert } from '@/ruv/components/inline-alert';
-import { Skeleton } from '@/ruv/components/skeleton';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { findPaymentMethod, type PaymentAccount } from '@/state/payment/payment-kinds';
 import { useUIContext } from '@/state/ui';
 
-import { Card } from '../widget';
+import { Card, LoadingCard } from '../widget';
 
 import { AcceptedMethods } from './accepted-methods';
 import { MethodSheet } from './method-sheet';
@@ -48,18 +47,6 @@ interface Props {
 
 /** Two overlays at once don't go together: the next one waits until the sheet is down. */
 const SHEET_CLOSES_MS = 300;
-
-const LoadingCard = () => (
-  <Card>
-    <HStack alignItems="center" gap="$3">
-      <Skeleton width="40px" height="27px" />
-      <VStack flex={1}>
-        <Skeleton.Text lines={2} />
-      </VStack>
-      <Skeleton width="72px" height="30px" borderRadius="full" />
-    </HStack>
-  </Card>
-);
 
 function AddPaymentButton({ testID, onPress }: { testID: string; onPress: () => void }) {
   const formatMessage = useFormatMessage();
@@ -116,7 +103,15 @@ export function PaymentMethodSelector({
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  if (isLoading) return <LoadingCard />;
+  const accepted = <AcceptedMethods methods={methods} isReload={Boolean(reload)} />;
+  if (isLoading) {
+    return (
+      <VStack gap="$2">
+        <LoadingCard />
+        {accepted}
+      </VStack>
+    );
+  }
   if (isEmpty)
     return <AddPaymentButton testID="add-payment-btn" onPress={() => actions.add(false)} />;
 
@@ -141,7 +136,7 @@ export function PaymentMethodSelector({
         />
         {reload ? <ReloadSection reload={reload} onChange={() => open(true)} /> : null}
       </Card>
-      <AcceptedMethods methods={methods} isReload={Boolean(reload)} />
+      {accepted}
       <MethodSheet
         isOpen={sheet.isOpen}
         isReload={isReload}

@@ -1,6 +1,7 @@
+import { OfferedModes } from '@/components/checkout/pickup-details/offered-modes';
 import { PickupSelector } from '@/components/checkout/pickup-details/pickup-selector';
 import { PickupTimeSection } from '@/components/checkout/pickup-details/pickup-time-section';
-import { VStack } from '@/ruv/components/box';
+import { Box, VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -28,7 +29,7 @@ export function ServiceModeWidget() {
   const color = isDisabled ? 'token.text-disabled' : 'token.text-default';
   return (
     <VStack testID="checkout-service-mode">
-      <Widget>
+      <Widget borderBottomLeftRadius={0} borderBottomRightRadius={0}>
         <Icon variant={icon as IconVariant} size="6" color={color} aria-hidden />
         <WidgetText>
           <Text
@@ -48,6 +49,9 @@ export function ServiceModeWidget() {
           onPress={widget.handleOpenServiceModeSelector}
         />
       </Widget>
+      <Box borderBottomLeftRadius="xl" borderBottomRightRadius="xl" overflow="hidden">
+        <OfferedModes modes={widget.serviceModeOptions} isDisabled={isDisabled} />
+      </Box>
       {isVehicleDescriptionEnabled ? (
         <VehicleDescriptionMobilePickup
           value={vehicleDescription.value}

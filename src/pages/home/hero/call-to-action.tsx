@@ -6,7 +6,7 @@ import {
   type ActionButtonProps,
 } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
-import { Icon } from '@/ruv/components/icon';
+import { Icon, type IconProps } from '@/ruv/components/icon';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useAppTakeoverSimpleHomePage } from '@/state/app-takeover';
@@ -35,10 +35,11 @@ interface CTAButtonProps extends ActionButtonProps {
   way: Way;
   /** The hero that it stands under. */
   itemId: string;
+  iconColor: IconProps['color'];
 }
 
 /** Goes on where the guest is: in the cart, at the menu, or at the very start. */
-function CTAButton({ way, itemId, ...look }: CTAButtonProps) {
+function CTAButton({ way, itemId, iconColor, ...look }: CTAButtonProps) {
   const formatMessage = useFormatMessage();
   const { isAuthenticated, openSignInModal } = useAuthContext();
   const { logExposure } = useExperiments();
@@ -70,7 +71,8 @@ function CTAButton({ way, itemId, ...look }: CTAButtonProps) {
     <ActionButton
       fullWidth
       minHeight="50px"
-      leftIcon={<Icon variant={way.icon} aria-hidden />}
+      keepIconSize
+      leftIcon={<Icon variant={way.icon} size="$5" color={iconColor} aria-hidden />}
       aria-label={label}
       onPress={handlePress}
       {...look}
@@ -88,6 +90,7 @@ export function CTAButtons({ itemId = '' }: { itemId?: string }) {
     <VStack gap="$2" width="full">
       <CTAButton
         itemId={itemId}
+        iconColor="white"
         way={{
           label: 'orderPickup',
           icon: 'cart',
@@ -101,6 +104,7 @@ export function CTAButtons({ itemId = '' }: { itemId?: string }) {
       />
       <CTAButton
         itemId={itemId}
+        iconColor="token.icon-default"
         way={{
           label: 'orderDelivery',
           icon: 'delivery',

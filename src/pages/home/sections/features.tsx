@@ -26,7 +26,7 @@ export const Features = memo(function Features({ components, height }: Props) {
       renderItem={renderItem}
       keyExtractor={keyExtractor}
       initialNumToRender={2}
-      windowSize={1}
+      windowSize={7}
       onEndReachedThreshold={0.01}
       onEndReached={() => setHasReachedEnd(true)}
       showsVerticalScrollIndicator={false}

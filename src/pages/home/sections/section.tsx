@@ -1,4 +1,5 @@
 import { LayoutContainer } from '@/components/layout-container';
+import { QuestSection } from '@/components/loyalty/quests/quest-section';
 import { MarketingTileGroup } from '@/components/marketing/tile-group';
 import type {
   AlertFrangmentFragment,
@@ -13,6 +14,7 @@ import { Box } from '@/ruv/components/box';
 import { Alert } from '../alert';
 import { SimpleHomePage } from '../hero';
 import { FeatureHomePageComponentTypes as Kind } from '../page-data/page-parts';
+import { RewardsSection } from '../rewards';
 
 /** A part of the page as the content service gives it. */
 export interface HomePart {
@@ -75,6 +77,18 @@ export function HomeSection({ part, place, count, height }: Props) {
           <Section {...frame}>
             <MarketingTileGroup item={part as MarketingTileGroupFragment} />
           </Section>
+        </LayoutContainer>
+      );
+    case Kind.RewardsSection:
+      return (
+        <LayoutContainer isFullContainer>
+          <RewardsSection item={part as RewardsSectionFragment} />
+        </LayoutContainer>
+      );
+    case Kind.QuestsSection:
+      return (
+        <LayoutContainer>
+          <QuestSection />
         </LayoutContainer>
       );
     default:

@@ -103,7 +103,13 @@ export const IncentiveCard = memo(function IncentiveCard({
           <Picture image={image} alt="" width="100px" height="100px" objectFitContain />
         </Center>
         <VStack flex={1} px="$2" justifyContent="center">
-          <Header variant="headerFour" textAlign="center" mb="$0" numberOfLines={2}>
+          <Header
+            variant="headerFour"
+            accessibilityLevel={3}
+            textAlign="center"
+            mb="$0"
+            numberOfLines={2}
+          >
             {name}
           </Header>
         </VStack>

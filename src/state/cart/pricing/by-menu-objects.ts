@@ -23,7 +23,8 @@ export function repriceByMenuObjects(
       : 0;
   };
   const reprice = (entry: CartEntry, parent?: CartEntry, combo?: CartEntry): CartEntry => {
-    const hasPrice = typeof entry.price === 'number';
+    // The gateway builds lines without prices.
+    const hasPrice = !parent || typeof entry.price === 'number';
     if (entry.type === CartEntryType.item) {
       const modifiers = repriceModifiers(entry, (itemOption, modifier) =>
         priceForItemOptionModifier({ item: entry, itemOption, modifier }),

@@ -12,6 +12,7 @@ export function useSignOut(): void {
     if (isAuthenticated) return;
     placement.drop();
     emptyCart();
+    store.dispatch(actions.ordering.resetMinimalCart());
     store.dispatch(actions.orderDetails.resetOrderDetails());
   }, [isAuthenticated]);
 }

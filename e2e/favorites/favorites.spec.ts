@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+
+import { findBarriers } from '../find-barriers';
+import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { findMisfits } from '../gallery/find-misfits';
+
+type Restaurant = Parameters<typeof chooseRestaurant>[1];
+
+async function comeIn(page: Page, path: string, restaurant?: Restaurant) {
+  await chooseRestaurant(page, restaurant);
+  await openApp(page);
+  await signIn(page);
+  await openApp(page, path);
+}
+
+const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const addProduct = (page: Page) => shown(page, 'product-home-action-button').click();
+
+test('an order becomes a favorite, which the guest changes through the menu', async ({
+  page,
+  errors,
+}) => {
+  await comeIn(page, '/menu/recent-items');
+  const order = shown(page, 'recent-order').filter({ hasText: 'Lemonade' });
+  await order.getByTestId('favorite-order-button').click();
+  await page.getByTestId('save-favorite-order').click();
+  await expect(page.getByText('Please enter a name')).toBeVisible();
+  await page.getByTestId('favorite-name').fill('  Friday ');
+  await page.getByTestId('save-favorite-order').click();
+  await expect(order.getByRole('button', { name: 'Remove from Favorites?' }).first()).toBeVisible();
+
+  await openTab(page, 'Favorites');
+  const favorite = shown(page, 'favorite').filter({ hasText: 'Friday' });
+  await favorite.getByRole('button', { name: 'Edit Friday' }).click();
+  const products = shown(page, 'favorite-entry').getByTestId('product-name');
+  await expect(products).toHaveText(['Garden Flame', 'Lemonade']);
+  // A line that was changed replaces the one before.
+  await page.getByRole('button', { name: 'Edit Garden Flame' }).click();
+  await addProduct(page);
+  await expect(products).toHaveText(['Lemonade', 'Garden Flame']);
+  await page.getByRole('button', { name: 'Remove Lemonade' }).click();
+  await page.getByTestId('favorite-name').fill('Saturday');
+
+  await page.getByRole('button', { name: 'Add Items' }).click();
+  await page.getByText('Sides', { exact: true }).filter({ visible: true }).click();
+  await page.getByText('Fries', { exact: true }).filter({ visible: true }).click();
+  await addProduct(page);
+  await expect(products).toHaveText(['Garden Flame', 'Fries']);
+  await page.getByTestId('modal-close-button').filter({ visible: true }).last().click();
+  await page.getByRole('button', { name: 'Save Changes' }).click();
+  await expect(shown(page, 'favorite').first()).toContainText(/Saturday.*Garden Flame.*Fries/s);
+
+  await shown(page, 'favorite').first().getByRole('button', { name: 'Order Now' }).click();
+  await expect(page).toHaveURL('/cart');
+  await expect(page.getByTestId('cart-item-label')).toHaveText(['Garden Flame', 'Fries']);
+  expect(errors).toEqual([]);
+});
+
+test('a heart tells when it could not be saved, and is saved when only the answer was lost', async ({
+  page,
+  sandbox,
+}) => {
+  await comeIn(page, '/menu/recent-items');
+  const heart = shown(page, 'recent-item').first().getByTestId('favorite-entry-button');
+  const fail = (fault: { mode: 'error' | 'cut'; status?: number }) =>
+    sandbox.faults.add({ service: 'gateway', match: 'CreateFavorite', times: 1, ...fault });
+  await heart.waitFor();
+  fail({ mode: 'error', status: 500 });
+  await heart.click();
+  await expect(page.getByText('There was an error with your favorite')).toBeVisible();
+  await expect(heart).toHaveAccessibleName(/^Add to Favorites/);
+  await heart.click();
+  await expect(heart).toHaveAccessibleName(/^Remove from Favorites/);
+  await openTab(page, 'Favorites');
+  await expect(shown(page, 'favorite')).toHaveCount(2);
+});
+
+test('a recent item waits for an open restaurant, and is ordered once', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 25.79, longitude: -80.2 });
+  await comeIn(page, '/menu/recent-items', '1103');
+  await shown(page, 'add-recent-item').first().click();
+  await page.getByRole('button', { name: 'Order Here' }).first().click();
+  await expect(page).not.toHaveURL(/store-locator/);
+  await openApp(page, '/cart');
+  await expect(page.getByTestId('cart-item-label')).toHaveCount(1);
+});
+
+for (const phone of [
+  { region: 'US', language: 'en-US' },
+  { region: 'CA', language: 'fr-CA' },
+] as const) {
+  test.describe(`in ${phone.language}`, () => {
+    test.use({ phone, viewport: { width: 360, height: 740 } });
+
+    test('favorites can be read, reached and heard on a small phone', async ({ page }) => {
+      await comeIn(page, '/menu/favorites', phone.region === 'CA' ? '5101' : '1101');
+      const check = async (name: string) => {
+        const misfits = () => page.evaluate(findMisfits, 1);
+        await expect.configure({ soft: true }).poll(misfits, { message: name }).toEqual([]);
+        expect.soft(await findBarriers(page), name).toEqual([]);
+      };
+      await shown(page, 'add-recent-item').first().waitFor();
+      await check('favorites');
+      await page
+        .getByRole('button', { name: /^(Edit|Modifier) / })
+        .first()
+        .click();
+      await shown(page, 'favorite-entry').first().waitFor();
+      await check('editor');
+      await openApp(page, '/menu/recent-items');
+      await shown(page, phone.region === 'CA' ? 'list-empty' : 'add-recent-item')
+        .first()
+        .waitFor();
+      await check('recent items');
+    });
+  });
+}

@@ -1,0 +1,92 @@
+import { DrawerPage } from '@/components/drawer-page';
+import { LoadingAnimation } from '@/components/loaders/loading-animation';
+import { PaymentMethodOption } from '@/features/payment/methods/payment-method-option';
+import { AuthRequired } from '@/pages/auth/auth-required';
+import { Box, VStack } from '@/ruv/components/box';
+import { Text } from '@/ruv/components/text';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { usePaymentContext } from '@/state/payment';
+import {
+  getPaymentMethodId,
+  isCreditCardPaymentMethod,
+  shouldReVaultPaymentMethod,
+} from '@/state/payment/payment-kinds';
+import { useRumPageView } from '@/utils/performance/use-rum-page-view';
+
+import { AddMethodButtons } from './add-method-buttons';
+import { UserVerificationModal } from './user-verification-modal';
+
+const Methods = VStack.withConfig({
+  bg: 'white',
+  borderWidth: 1,
+  borderColor: 'token.border-color-default',
+  borderRadius: 'xl',
+  overflow: 'hidden',
+});
+const Divider = Box.withConfig({ borderTopWidth: 1, borderColor: 'token.border-color-default' });
+
+/** Everything that the guest can pay with; a press makes it the default. */
+function PaymentMethods() {
+  const formatMessage = useFormatMessage();
+  const {
+    paymentMethods,
+    loading,
+    defaultPaymentMethodId,
+    setDefaultPaymentMethodId,
+    deletePaymentMethod,
+    isOrbital,
+  } = usePaymentContext();
+
+  if (loading && paymentMethods.length === 0) return <LoadingAnimation />;
+  if (paymentMethods.length === 0) {
+    return (
+      <Text textAlign="center" mt="$8">
+        {formatMessage({ id: 'noPaymentMethodOnFile' })}
+      </Text>
+    );
+  }
+  return (
+    <VStack>
+      <Text variant="copyTwo" textAlign="right" textTransform="uppercase" mb="$1" mr="$3">
+        {formatMessage({ id: 'accountDefault' })}
+      </Text>
+      <Methods role="radiogroup" aria-label={formatMessage({ id: 'paymentMethods' })}>
+        {paymentMethods.map((method, at) => {
+          const id = getPaymentMethodId(method);
+          const row = (
+            <PaymentMethodOption
+              method={method}
+              showDefault
+              isDefaultPaymentMethod={id === defaultPaymentMethodId}
+              onPress={(chosen) => void setDefaultPaymentMethodId(chosen)}
+              // A gift card would go with its money, and wallets aren't stored here.
+              deletePaymentMethod={
+                isCreditCardPaymentMethod(method)
+                  ? (removed) => void deletePaymentMethod(removed)
+                  : undefined
+              }
+              revaultInformation={shouldReVaultPaymentMethod(method, isOrbital)}
+            />
+          );
+          return at === 0 ? <Box key={id}>{row}</Box> : <Divider key={id}>{row}</Divider>;
+        })}
+      </Methods>
+    </VStack>
+  );
+}
+
+export function AccountPaymentPage() {
+  const formatMessage = useFormatMessage();
+  useRumPageView('account-payment', 'Account Payment');
+  return (
+    <AuthRequired>
+      <DrawerPage
+        headerText={formatMessage({ id: 'paymentMethods' })}
+        footer={<AddMethodButtons />}
+      >
+        <PaymentMethods />
+      </DrawerPage>
+      <UserVerificationModal />
+    </AuthRequired>
+  );
+}

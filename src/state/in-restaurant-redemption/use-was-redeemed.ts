@@ -1,0 +1,80 @@
+import {
+  useLoyaltyUserTransactionsLazyQuery,
+  useOrderSelectionByMultipleTypeLazyQuery,
+} from '@/generated/graphql-gateway';
+import { LoyaltyOstType, LoyaltyTovarChannel } from '@/generated/graphql-gateway/enums';
+import { getGraphQLErrors } from '@/remote/graphql/errors';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+
+import { isExpired } from './short-code-state';
+
+/** A code that was asked for. Its answer may have been lost: then only the request is known. */
+export interface IssuedCode {
+  askedAt: string;
+  hasRewards: boolean;
+  shortCode?: string;
+  expiry?: string;
+}
+
+/** How the gateway says that it no longer holds a code. */
+export const SHORT_CODE_NOT_FOUND_ERROR_CODE = 'HashSetNotFoundError';
+
+/** A poll doesn't wait for the network to return, and each one gets an answer of its own. */
+const QUERY_OPTIONS = {
+  fetchPolicy: 'no-cache',
+  context: { isPoll: true, queryDeduplication: false },
+} as const;
+
+/** Asks whether the restaurant has taken a code. Throws when that can't be found out. */
+export function useAskForClaim() {
+  const [askForSelection] = useOrderSelectionByMultipleTypeLazyQuery(QUERY_OPTIONS);
+  return useStableCallback(
+    async (shortCode: string, loyaltyId: string): Promise<'claimed' | 'pending' | 'notFound'> => {
+      const { data, error } = await askForSelection({
+        variables: {
+          input: [
+            { key: shortCode, ostType: LoyaltyOstType.OTP },
+            { key: loyaltyId, ostType: LoyaltyOstType.LOYALTY_ID },
+          ],
+        },
+      });
+      const isNotFound = getGraphQLErrors(error).some(
+        ({ extensions }) => extensions?.code === SHORT_CODE_NOT_FOUND_ERROR_CODE,
+      );
+      if (isNotFound) return 'notFound';
+      if (error) throw error;
+      const selections = data?.loyaltyOrderSelectionByMultipleType ?? [];
+      return selections.some((selection) => selection?.status === 'CLAIMED')
+        ? 'claimed'
+        : 'pending';
+    },
+  );
+}
+
+/**
+ * Whether the last code was used while nobody watched: with the app closed, offline or on another
+ * page. A new code for the same rewards would take the guest's points a second time.
+ */
+export function useWasRedeemed() {
+  const askForClaim = useAskForClaim();
+  const [askForTransactions] = useLoyaltyUserTransactionsLazyQuery(QUERY_OPTIONS);
+
+  return useStableCallback(
+    async (issued: IssuedCode, loyaltyId: string, isRewardAtStake: boolean): Promise<boolean> => {
+      const { askedAt, hasRewards, shortCode, expiry } = issued;
+      if (shortCode && expiry && !isExpired(expiry)) {
+        const answer = await askForClaim(shortCode, loyaltyId);
+        if (answer !== 'notFound') return answer === 'claimed';
+      }
+      if (!hasRewards || !isRewardAtStake) return false;
+      const { data, error } = await askForTransactions({ variables: { loyaltyId } });
+      if (error) throw error;
+      return (data?.loyaltyUserV2?.transactions ?? []).some(
+        (visit) =>
+          visit?.channel === LoyaltyTovarChannel.RESTAURANT &&
+          visit.hasRewards &&
+          Date.parse(visit.createdAt ?? '') >= Date.parse(askedAt),
+      );
+    },
+  );
+}
