@@ -13,8 +13,31 @@ interface WorkerFixtures {
 
 interface TestFixtures {
   /** Which region and language the app of this test has; each test starts as a new phone. */
-  phone: { region: 'US' | 'CA'; language: 'en-US' | 'en-CA' | 'fr-CA' };
+  phone: {
+    region: 'US' | 'CA';
+    language: 'en-US' | 'en-CA' | 'fr-CA';
+    /** Then the app introduces itself first; the other phones have seen that. */
+    isNew?: boolean;
+  };
   errors: string[];
+}
+
+const ONBOARDING = {
+  firstAppLoadNewUser: ['onboarding-order', 'onboarding-push', 'onboarding-points'],
+  firstAppLoadExistingUser: ['onboarding-favorites'],
+};
+
+function finishOnboarding(flows: Record<string, string[]>) {
+  // A document without an origin of its own has no storage.
+  if (globalThis.origin === 'null') return;
+  const onboardingDocs = Object.entries(flows).map(([id, screens]) => ({
+    id,
+    screens: screens.map((screen) => ({ id: screen, completed: true })),
+  }));
+  localStorage.setItem(
+    'TOVAR::ONBOARDING_STATE',
+    JSON.stringify({ loyaltyEnrolled: false, onboardingDocs }),
+  );
 }
 
 /**
@@ -54,6 +77,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       if (!localStorage.getItem(key))
         localStorage.setItem(key, JSON.stringify({ buildRegion: region, env: 'dev' }));
     }, phone.region);
+    if (!phone.isNew) await context.addInitScript(finishOnboarding, ONBOARDING);
     await provide(context);
     await context.close();
   },

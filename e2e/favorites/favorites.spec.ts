@@ -84,10 +84,14 @@ test('a recent item waits for an open restaurant, and is ordered once', async ({
   await context.setGeolocation({ latitude: 25.79, longitude: -80.2 });
   await comeIn(page, '/menu/recent-items', '1103');
   await shown(page, 'add-recent-item').first().click();
-  await page.getByRole('button', { name: 'Order Here' }).first().click();
-  await expect(page).not.toHaveURL(/store-locator/);
-  await openApp(page, '/cart');
-  await expect(page.getByTestId('cart-item-label')).toHaveCount(1);
+  const restaurant = page
+    .getByTestId('stores-nearby')
+    .getByTestId('store-card')
+    .filter({ hasText: '401 Biscayne Blvd' });
+  await restaurant.click();
+  await restaurant.getByTestId('store-order-button').click();
+  await shown(page, 'floating-view-cart').click();
+  await expect(page.getByTestId('cart-item-label')).toHaveText(['Flame Classic']);
 });
 
 for (const phone of [

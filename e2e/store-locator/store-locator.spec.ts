@@ -123,7 +123,7 @@ test('"back" closes the sheet, and leads from the finder to where the guest was'
   await expect(page).toHaveURL('/menu');
   await page.goBack();
   await expect(page).toHaveURL('/');
-  await expect(page.getByText('HomeScreen')).toBeVisible();
+  await expect(page.getByTestId('homepage')).toBeVisible();
 });
 
 /** The brand's orange; and a card is called by its first lines only. */

@@ -21,6 +21,10 @@ const theme = {
   },
 };
 
+/** Each page of the content service is a screen of its own, with the one that led to it beneath. */
+const getContentPath = (_name: string, params: Record<string, unknown>) =>
+  [params['not-found']].flat().join('/');
+
 /** The app's screens. It renders inside the providers, whose experiments it asks. */
 export function RootStack() {
   const isCartGestureEnabled = useGetCartGestureEnabledExperiment(true);
@@ -47,7 +51,7 @@ export function RootStack() {
         />
         <Stack.Screen name="(drawer)" options={{ ...overlay, animation: 'none' }} />
         <Stack.Screen name="campaigns/[campaignSlug]" options={modal} />
-        <Stack.Screen name="+not-found" options={modal} />
+        <Stack.Screen name="+not-found" options={modal} dangerouslySingular={getContentPath} />
         <Stack.Screen name="notification-inbox" />
         <Stack.Screen name="signout" options={modal} />
         <Stack.Screen name="noop" options={overlay} />

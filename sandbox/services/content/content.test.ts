@@ -198,7 +198,8 @@ describe('the content service', () => {
       [],
     );
     const [before, after] = [JSON.stringify(english), JSON.stringify(french)];
-    const hasTexts = /"locale(Raw)?":["[]/.test(before);
+    // A category that is named by its points reads the same in both.
+    const hasTexts = /"locale(Raw)?":("[^"]*\p{L}|\[)/u.test(before);
     expect(hasTexts && after === before).toBe(false);
   });
 

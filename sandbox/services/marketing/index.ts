@@ -1,7 +1,10 @@
 import type { CreateService } from '../../core/service';
 
+import { createCards } from './cards';
+
 interface Inbox {
-  cards: unknown[];
+  /** Those that every guest has, unless a test says otherwise. */
+  cards?: unknown[];
   hasInAppMessage: boolean;
 }
 
@@ -11,17 +14,17 @@ interface Track {
   purchases?: unknown[];
 }
 
-const EMPTY: Inbox = { cards: [], hasInAppMessage: false };
+const USUAL: Inbox = { hasInAppMessage: false };
 
 /**
  * Takes what guests do and gives them their cards. Tests fill the inbox with
  * `POST /__control/marketing {"cards": […]}`.
  */
 export const createMarketingService: CreateService = () => {
-  let inbox = EMPTY;
+  let inbox = USUAL;
   return {
-    handle({ method, path, json }) {
-      if (path === '/content-cards') return { body: inbox };
+    handle({ method, path, json, baseUrl }) {
+      if (path === '/content-cards') return { body: { cards: createCards(baseUrl), ...inbox } };
       if (method !== 'POST' || path !== '/users/track') return { status: 404 };
       const { attributes, events, purchases } = json<Track>() ?? {};
       const hasAny = Boolean(attributes?.length || events?.length || purchases?.length);
@@ -34,7 +37,7 @@ export const createMarketingService: CreateService = () => {
       return { status: 204 };
     },
     reset() {
-      inbox = EMPTY;
+      inbox = USUAL;
     },
   };
 };

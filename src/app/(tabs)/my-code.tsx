@@ -1,6 +1,7 @@
 import { withStoreRequired } from '@/components/store/required';
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default withStoreRequired(pendingScreen('MyCodeScreen'), {
-  heading: 'emptyMyCodeHeading',
-});
+export default withStoreRequired(
+  onDemand(async () => (await import('@/pages/loyalty/my-code')).MyCodeScreen),
+  { heading: 'emptyMyCodeHeading' },
+);

@@ -90,9 +90,8 @@ export function CardModalHeader({
             <DismissButton testID="modal-back-button" messageId="back" icon="back" {...button} />
           ) : null)}
       </View>
-      {isLoading ? (
-        <Skeleton borderRadius="full" width="33%" height="$4" />
-      ) : (
+      {isLoading ? <Skeleton borderRadius="full" width="33%" height="$4" /> : null}
+      {headerText && !isLoading ? (
         <Text
           variant="headerTwo"
           style={styles.modalHeader}
@@ -106,7 +105,7 @@ export function CardModalHeader({
         >
           {headerText}
         </Text>
-      )}
+      ) : null}
       <View style={[styles.headerFlexEnd, headerFlexEndStyleOverride]}>
         {customHeaderRight ??
           (dismissType === 'close' ? (

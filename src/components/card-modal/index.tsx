@@ -87,16 +87,18 @@ export function CardModal({
   const fullScreenColor = header.invertHeaderColor ? primitive.zu.$dodBrown : 'transparent';
 
   return (
-    <View
-      style={[
-        styles.backdrop,
-        isFullScreen && { backgroundColor: fullScreenColor },
-        !footer && { paddingBottom: bottom || primitive.spacing.$4 },
-      ]}
-    >
+    <View style={[styles.backdrop, isFullScreen && { backgroundColor: fullScreenColor }]}>
       <View style={[styles.shadowContainer, { marginTop: top }, isFullScreen && styles.square]}>
         {alwaysHideHeader ? null : headerRow}
-        <View style={[styles.modalContainer, modalContainerStyle, isFullScreen && styles.square]}>
+        <View
+          style={[
+            styles.modalContainer,
+            // The card itself reaches down to the edge.
+            !footer && { paddingBottom: bottom || primitive.spacing.$4 },
+            modalContainerStyle,
+            isFullScreen && styles.square,
+          ]}
+        >
           {scrollView ? (
             <KeyboardScrollView
               ref={scrollViewRef as never}

@@ -10,7 +10,10 @@ interface Props {
 export function PageAnnouncer({ pageTitle, accessibilityLiveRegion = 'polite' }: Props) {
   // A region tells what changes in it, so it starts without words.
   const [announced, setAnnounced] = useState('');
-  useEffect(() => setAnnounced(pageTitle), [pageTitle]);
+  useEffect(() => {
+    const timer = setTimeout(() => setAnnounced(pageTitle));
+    return () => clearTimeout(timer);
+  }, [pageTitle]);
   return (
     <View
       testID="page-announcer"

@@ -16,6 +16,8 @@ import { routes } from '@/utils/routing/routes';
 import { parseBool } from '@/utils/routing/string-to-bool';
 import { useRoute } from '@/utils/routing/use-route';
 
+import { PromoMessageRibbon } from './promo-message-ribbon';
+
 interface TabItem {
   tabItemId: string;
   label: string;
@@ -113,15 +115,22 @@ function Tab({ label, to, isNew, isActive }: TabItem & ActiveProps) {
 export function LoyaltyRewardsTabs() {
   const { pathname } = useRoute();
   const items = useTabItems();
+  const { loyaltyUser } = useLoyaltyUser();
   useOfferSignIn();
   if (!isFirstLevelPath(pathname)) return null;
   return (
-    <Box borderBottomWidth={1} borderColor="token.border-color-default">
-      <CenteredRowContainer testID="rewards-tabs" role="tablist" contentFlexDirection="row">
-        {items.map((item) => (
-          <Tab key={item.tabItemId} {...item} isActive={pathname === item.to} />
-        ))}
-      </CenteredRowContainer>
-    </Box>
+    <>
+      {/* Its text comes later than the account, and must not push the bar down. */}
+      <Box minHeight={loyaltyUser?.bestPromotion?.sanityId ? '$8' : '$0'}>
+        <PromoMessageRibbon />
+      </Box>
+      <Box borderBottomWidth={1} borderColor="token.border-color-default">
+        <CenteredRowContainer testID="rewards-tabs" role="tablist" contentFlexDirection="row">
+          {items.map((item) => (
+            <Tab key={item.tabItemId} {...item} isActive={pathname === item.to} />
+          ))}
+        </CenteredRowContainer>
+      </Box>
+    </>
   );
 }

@@ -15,7 +15,6 @@ import type { ShowTerms } from './use-terms';
 
 export const Container = Stack.withConfig({
   width: 'full',
-  flexWrap: 'wrap',
   justifyContent: 'space-between',
   gap: '$3',
 });
@@ -48,7 +47,11 @@ export function MarketingCardGroup({ doc, onShowTermsModal }: Props) {
           (card) => !hasRules(card) || tileShouldBeDisplayed(card),
         );
   return (
-    <Container direction={isMobile ? 'column' : 'row'} testID="marketing-tile-group-grid">
+    <Container
+      direction={isMobile ? 'column' : 'row'}
+      flexWrap={isMobile ? 'nowrap' : 'wrap'}
+      testID="marketing-tile-group-grid"
+    >
       {isHomePageFeedEnabled
         ? feedCards.map((card, index) =>
             card.type === ContentCardTypes.CAPTIONED ? (

@@ -153,7 +153,8 @@ export function MarketingTile({
         onPress={open}
       />
       <Content p={tileSize === TileSize.HALF ? '$3' : '$4'}>
-        <Box pointerEvents="none">
+        {/* The link beneath says the same words. */}
+        <Box pointerEvents="none" aria-hidden>
           {typographyBlock ? (
             <TypographyBlock
               content={typographyBlock}

@@ -3,6 +3,7 @@ import { Fragment, type ReactNode } from 'react';
 import type {
   MarketingCardGroupFragment,
   MarketingTileBasicFragment,
+  MarketingTileFragment,
   MarketingTileGroupFragment,
 } from '@/generated/sanity-graphql';
 import { Box, VStack, type BoxProps } from '@/ruv/components/box';
@@ -67,33 +68,38 @@ const basicTileProps = (tile: MarketingTileBasicFragment) => ({
   imageDescription: tile.marketingBasicTileImage?.locale?.imageDescription ?? '',
 });
 
-function TilePair({
-  pair,
-  onShowTermsModal,
-}: {
+interface TileProps {
+  tile: MarketingTileFragment | null | undefined;
+  size: TileSize;
+  onShowTermsModal: ShowTerms;
+}
+
+/** A tile with its button where the editors put it. */
+const PlacedTile = ({ tile, ...shared }: TileProps) =>
+  tile ? (
+    <Tile
+      tile={tile}
+      buttonPosition={getAlignment(tile.buttonAlignment ?? HorizontalPosition.LEFT)}
+      {...shared}
+    />
+  ) : null;
+
+interface PairProps {
   pair: Entry<'MarketingTilePair'>;
   onShowTermsModal: ShowTerms;
-}) {
+}
+
+function TilePair({ pair, onShowTermsModal }: PairProps) {
   const isMobile = useIsMobileBreakpoint();
-  const [left, right] = [pair.left, pair.right].map((tile) =>
-    tile ? (
-      <Tile
-        tile={tile}
-        size={TileSize.HALF}
-        buttonPosition={getAlignment(tile.buttonAlignment ?? HorizontalPosition.LEFT)}
-        onShowTermsModal={onShowTermsModal}
-      />
-    ) : null,
-  );
-  if (isMobile) {
-    return (
-      <>
-        <Section>{left}</Section>
-        <Section>{right}</Section>
-      </>
-    );
-  }
-  return (
+  const shared = { size: TileSize.HALF, onShowTermsModal };
+  const left = <PlacedTile tile={pair.left} {...shared} />;
+  const right = <PlacedTile tile={pair.right} {...shared} />;
+  return isMobile ? (
+    <>
+      <Section>{left}</Section>
+      <Section>{right}</Section>
+    </>
+  ) : (
     <Section>
       <LeftContainer>{left}</LeftContainer>
       <RightContainer>{right}</RightContainer>
@@ -117,10 +123,9 @@ function TileGroup({ item, _marketingTileList, ...box }: GroupProps) {
       case MarketingTileGroupType.MARKETING_TILE:
         return (
           <Section>
-            <Tile
+            <PlacedTile
               tile={entry}
               size={isMobile ? TileSize.HALF : TileSize.FULL}
-              buttonPosition={getAlignment(entry.buttonAlignment ?? HorizontalPosition.LEFT)}
               onShowTermsModal={onShowTermsModal}
             />
           </Section>

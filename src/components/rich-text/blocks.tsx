@@ -1,5 +1,6 @@
 import { Fragment, type ComponentType, type ReactNode } from 'react';
 
+import { Picture } from '@/components/picture';
 import { Box, HStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
 import type { RichTextBlock, Span } from '@/utils/intl/content-locale';
@@ -34,6 +35,15 @@ const PlainList: ListComponent = ({ type, start, children }) =>
       <Box flex={1}>{item}</Box>
     </HStack>
   ));
+
+const DRAWN = ['block', 'image'];
+
+/** A picture between paragraphs is stored as a reference. */
+function BlockPicture({ block }: { block: RichTextBlock }) {
+  const { asset, alt } = block as { asset?: { _ref?: string }; alt?: string };
+  if (!asset?._ref) return null;
+  return <Picture image={{ asset: { _id: asset._ref } }} alt={alt} my="$4" />;
+}
 
 const PlainListItem = ({ children }: { children: ReactNode }) => <Text>{children}</Text>;
 
@@ -121,7 +131,7 @@ export function Blocks({
       }
     />
   );
-  const entries = countListItems(content.filter(({ _type = 'block' }) => _type === 'block'));
+  const entries = countListItems(content.filter(({ _type = 'block' }) => DRAWN.includes(_type)));
   const groups = groupBy(
     entries,
     (a, b) => a.type !== undefined && a.type === b.type && a.level === b.level,
@@ -130,6 +140,7 @@ export function Blocks({
     <Container>
       {groups.map((group, index) => {
         const { block, type, level, position } = group[0]!;
+        if (block._type === 'image') return <BlockPicture key={index} block={block} />;
         if (!type) {
           return (
             <Block key={index} node={block}>

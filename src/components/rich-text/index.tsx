@@ -2,7 +2,7 @@ import { useMemo, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Box, type BoxProps } from '@/ruv/components/box';
-import { Header, Text, type TextProps } from '@/ruv/components/text';
+import { Header, Span, Text, type TextProps } from '@/ruv/components/text';
 import { addWithConfig } from '@/ruv/kit/component';
 import type { RichTextBlock } from '@/utils/intl/content-locale';
 
@@ -43,6 +43,13 @@ const DEFAULT_STYLES: BlockStyles = {
   ),
 };
 
+/** Words look as the text around them, unless they have a variant of their own. */
+const Words = ({ variant, accessibilityLevel: _level, ...look }: TextProps) =>
+  variant ? <Text variant={variant} {...look} /> : <Span {...look} />;
+
+/** As the `container`, it leaves the blocks to the caller's layout. */
+export const PassthroughComponent = ({ children }: { children?: ReactNode }) => children;
+
 interface TextStyling {
   /** Replaces all of the usual styles. */
   blockContentOverrides?: BlockStyles;
@@ -76,11 +83,11 @@ function createDefaultSerializers({
         </FormatSanityLink>
       ),
       strong: ({ children }) => (
-        <Text bold {...strongProps}>
+        <Words bold {...strongProps}>
           {children}
-        </Text>
+        </Words>
       ),
-      em: ({ children }) => <Text underline>{children}</Text>,
+      em: ({ children }) => <Span underline>{children}</Span>,
     },
   };
 }

@@ -1,9 +1,9 @@
-import { Fragment, useMemo, type ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 
 import { Header, Text, type TextProps } from '@/ruv/components/text';
 import type { RichTextBlock } from '@/utils/intl/content-locale';
 
-import { SanityBlockRenderer, type BlockStyles } from '.';
+import { PassthroughComponent, SanityBlockRenderer, type BlockStyles } from '.';
 
 export enum HorizontalPosition {
   LEFT = 'left',
@@ -55,7 +55,7 @@ function createStyles(shared: TextProps): BlockStyles {
   return Object.fromEntries([...headings, ...texts]) as BlockStyles;
 }
 
-const SERIALIZERS = { marks: {}, container: Fragment };
+const SERIALIZERS = { marks: {}, container: PassthroughComponent };
 
 export interface TypographyBlockProps extends Omit<TextProps, 'children'> {
   content?: RichTextBlock[] | null;

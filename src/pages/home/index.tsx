@@ -13,7 +13,7 @@ import { useFeatureHomePage } from './page-data/use-feature-home-page';
 import { HomePageView } from './sections';
 
 function HomePage() {
-  const { featureHomePageLoading, featureHomePage } = useFeatureHomePage();
+  const { featureHomePageLoading, featureHomePage, retry } = useFeatureHomePage();
   useEffect(() => {
     if (featureHomePageLoading) return;
     setMark(PerformanceMarks.MAIN_MENU_LOADING_FINISHED);
@@ -23,7 +23,13 @@ function HomePage() {
       PerformanceMarks.MAIN_MENU_LOADING_FINISHED,
     );
   }, [featureHomePageLoading]);
-  return <HomePageView isLoading={featureHomePageLoading} featureHomePage={featureHomePage} />;
+  return (
+    <HomePageView
+      isLoading={featureHomePageLoading}
+      featureHomePage={featureHomePage}
+      onRetry={retry}
+    />
+  );
 }
 
 export const Home = memo(function Home() {

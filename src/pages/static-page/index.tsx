@@ -1,10 +1,9 @@
-import { Redirect, router, useGlobalSearchParams, usePathname, type Href } from 'expo-router';
+import { Redirect, router, useLocalSearchParams, type Href } from 'expo-router';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { CardModal } from '@/components/card-modal';
-import { LayoutContainer } from '@/components/layout-container';
 import { LoyaltyLoader } from '@/components/loaders/loading-animation';
-import { AnchorContextProvider } from '@/components/rich-text/anchors';
+import { openExternalLink } from '@/ruv/components/link-base';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useLocale } from '@/state/intl';
@@ -12,21 +11,31 @@ import { usePageManagerContext } from '@/state/page-manager';
 import { PROD_DEFAULT_LANGUAGE } from '@/utils/intl/locales';
 import { logger } from '@/utils/logger';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
+import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 import { routes as appRoutes } from '@/utils/routing/routes';
+import { useOwnPath } from '@/utils/routing/use-own-path';
 
-import { findRoute, trimSlashes } from './find-route';
+import { RenderCurrentStaticPage } from './current-page';
+import { findRoute, followRedirects, trimSlashes, type RouteMatch } from './find-route';
+import { LoadFailure } from './load-failure';
+import { StaticPageSkeleton } from './skeleton';
 import { usePage } from './use-page';
-import { WidgetList } from './widget-list';
 
-const Frame = ({ children }: { children: ReactNode }) => (
-  <CardModal isFullScreen alwaysShowHeader invertHeaderColor noDesktopWebMaxWidth>
+const Frame = ({ title, children }: { title?: string | null; children: ReactNode }) => (
+  <CardModal
+    isFullScreen
+    alwaysShowHeader
+    invertHeaderColor
+    noDesktopWebMaxWidth
+    helmetTitle={title ?? undefined}
+  >
     {children}
   </CardModal>
 );
 
 /** Notes the path that leads nowhere, and goes home. */
-function NotFound() {
-  const attemptedPathname = usePathname();
+export function NotFound() {
+  const attemptedPathname = useOwnPath();
   useRumPageView('not-found', 'Not Found');
   const leave = useEffectEvent(() => {
     logEvent(CustomEventNames.PAGE_NOT_FOUND, EventTypes.Other, { path: attemptedPathname });
@@ -37,43 +46,43 @@ function NotFound() {
   return null;
 }
 
-function StaticPage() {
-  const pathname = usePathname();
-  const { lang } = useGlobalSearchParams<{ lang?: string }>();
-  const { region } = useLocale();
-  const { routes } = usePageManagerContext();
-  const path = trimSlashes(pathname).toLowerCase();
-  const match = findRoute(routes, path, PROD_DEFAULT_LANGUAGE[region], lang);
-  const page = usePage(match);
+/** Leaves the page that was only a way to somewhere else. */
+function Forward({ target }: { target: string }) {
+  const isOutside = !target.startsWith('/');
+  useEffect(() => {
+    if (!isOutside) return;
+    openExternalLink(target);
+    goBackOrHome();
+  }, [isOutside, target]);
+  return isOutside ? null : <Redirect href={target as Href} />;
+}
 
-  if (!match) return <NotFound />;
-  if (page?.redirectUrl?.locale) return <Redirect href={page.redirectUrl.locale as Href} />;
+function LoadedPage({ match }: { match: RouteMatch }) {
+  const { page, hasFailed, retry } = usePage(match);
+  const { localeTitle, title } = match.route;
   return (
-    <Frame>
-      {page ? (
-        <AnchorContextProvider>
-          <LayoutContainer>
-            <WidgetList page={page} />
-          </LayoutContainer>
-        </AnchorContextProvider>
-      ) : (
-        <LoyaltyLoader />
-      )}
+    <Frame title={localeTitle?.locale ?? title}>
+      {hasFailed ? <LoadFailure onRetry={retry} /> : null}
+      {page ? <RenderCurrentStaticPage currentPage={page} /> : null}
+      {page || hasFailed ? null : <StaticPageSkeleton />}
     </Frame>
   );
 }
 
+function StaticPage() {
+  const path = trimSlashes(useOwnPath()).toLowerCase();
+  const { lang } = useLocalSearchParams<{ lang?: string }>();
+  const { region } = useLocale();
+  const { routes } = usePageManagerContext();
+  const match = findRoute(routes, path, PROD_DEFAULT_LANGUAGE[region], lang);
+  if (!match) return <NotFound />;
+  const target = followRedirects(routes, match.route);
+  return target ? <Forward target={target} /> : <LoadedPage match={match} />;
+}
+
 /** Finds the page of the content service that a path means, and shows it. */
 export function StaticPageContainer() {
-  const { loadRoutes, loadRoutesHasBeenCalled, routesLoading } = usePageManagerContext();
-  useEffect(() => {
-    if (!loadRoutesHasBeenCalled) loadRoutes();
-  }, [loadRoutes, loadRoutesHasBeenCalled]);
-
-  if (loadRoutesHasBeenCalled && !routesLoading) return <StaticPage />;
-  return (
-    <Frame>
-      <LoyaltyLoader />
-    </Frame>
-  );
+  const { hasRoutes, routesLoading, loadRoutes } = usePageManagerContext();
+  if (hasRoutes) return <StaticPage />;
+  return <Frame>{routesLoading ? <LoyaltyLoader /> : <LoadFailure onRetry={loadRoutes} />}</Frame>;
 }

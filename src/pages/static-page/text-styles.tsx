@@ -1,8 +1,16 @@
 import type { ReactNode } from 'react';
 
-import { SanityBlockRenderer, type BlockStyles } from '@/components/rich-text';
+import {
+  PassthroughComponent,
+  SanityBlockRenderer,
+  type BlockStyles,
+} from '@/components/rich-text';
 import type { ListComponent } from '@/components/rich-text/blocks';
 import { Header, Text, type TextProps } from '@/ruv/components/text';
+
+import { staticPageTheme } from './theme';
+
+type Color = TextProps['color'];
 
 interface Piece {
   children: ReactNode;
@@ -20,30 +28,32 @@ const heading = (props: TextProps) =>
     );
   };
 
-const smallHeading = heading({ variant: 'headerFour', size: 'lg' });
-
-const createStyles = (pageSlug: string): BlockStyles => ({
+const blockContentOverrides = (pageSlug: string, color: Color): BlockStyles => ({
   h1: heading({
+    color,
     variant: 'headerOne',
     size: { base: '4xl', md: '6xl' },
     textAlign: 'center',
   }),
   h2: heading({
+    color,
     variant: 'headerTwo',
     size: { base: '2xl', md: '4xl' },
     textAlign: LEFT_ALIGNED.h2.includes(pageSlug) ? 'left' : 'center',
   }),
   h3: heading({
+    color,
     variant: 'headerThree',
     size: { base: 'lg', md: '3xl' },
     ...(LEFT_ALIGNED.h3.includes(pageSlug)
       ? { textAlign: 'left', fontFamily: 'body' }
       : { textAlign: 'center' }),
   }),
-  h4: smallHeading,
-  h5: smallHeading,
+  h4: heading({ color, variant: 'headerFour', size: 'lg' }),
+  h5: heading({ color, variant: 'headerFour', size: 'lg' }),
   normal: ({ children }: Piece) => (
     <Text
+      color={color}
       variant="copyOne"
       lineHeight="lg"
       mt={pageSlug === 'about-zu' ? '$1' : '$8'}
@@ -54,41 +64,50 @@ const createStyles = (pageSlug: string): BlockStyles => ({
   ),
 });
 
-const stylesBySlug = new Map<string, BlockStyles>();
-
-/** The text styles of a page, made once, since a new set would mount the whole text again. */
-export function blockContentOverrides(pageSlug = ''): BlockStyles {
-  const styles = stylesBySlug.get(pageSlug) ?? createStyles(pageSlug);
-  stylesBySlug.set(pageSlug, styles);
-  return styles;
-}
-
-export const ListItem = Text.withConfig({
+const ListItem = Text.withConfig({
   variant: 'copyOne',
   lineHeight: 'md',
   mt: '$2',
   size: { base: 'md', md: 'xl' },
 });
 
-const List: ListComponent = ({ type, start, children }) =>
-  children.map((item, index) => (
-    <ListItem key={index}>
-      {type === 'bullet' ? '• ' : `${start + index}. `}
-      {item}
-    </ListItem>
-  ));
+function createListRenderers(color: Color) {
+  const List: ListComponent = ({ type, start, children }) =>
+    children.map((item, index) => (
+      <ListItem key={index} color={color}>
+        {type === 'bullet' ? '• ' : `${start + index}. `}
+        {item}
+      </ListItem>
+    ));
+  return { list: List, listItem: PassthroughComponent };
+}
 
-const LIST_RENDERERS = {
-  list: List,
-  listItem: ({ children }: Piece) => <ListItem>{children}</ListItem>,
-};
+function createTextLook(pageSlug: string, isInverted: boolean) {
+  const color = isInverted ? staticPageTheme.rowInversionTextColor : undefined;
+  return {
+    blockContentOverrides: blockContentOverrides(pageSlug, color),
+    serializers: createListRenderers(color),
+    linkProps: {
+      color: color ?? 'token.text-link-hover',
+      textDecorationLine: 'underline',
+      size: { base: 'md', md: 'xl' },
+    } satisfies TextProps,
+  };
+}
+
+const looks = new Map<string, ReturnType<typeof createTextLook>>();
+
+/** How a page's texts look. Made once, since a new set would mount the whole text again. */
+export function getTextLook(pageSlug: string, isInverted: boolean) {
+  const key = `${pageSlug} ${isInverted}`;
+  const look = looks.get(key) ?? createTextLook(pageSlug, isInverted);
+  looks.set(key, look);
+  return look;
+}
 
 /** A text of a page. */
 export const BlockWidgetContainer = SanityBlockRenderer.withConfig({
   mb: '$6',
   mx: 'auto',
   width: 'full',
-  serializers: LIST_RENDERERS,
-  strongProps: { lineHeight: 'lg' },
-  linkProps: { color: 'text-link-hover' as TextProps['color'] },
 });

@@ -1,33 +1,58 @@
-import { useEffect, useRef } from 'react';
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useRef, type ReactElement } from 'react';
+import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useAnchorContext } from '@/components/rich-text/anchors';
-import type { StaticPage } from '@/remote/content/static-page-types';
+import type { StaticPageWidget } from '@/remote/content/static-page-types';
 
-import { PageWidget } from './widgets';
+/** In heights of the screen: what is kept mounted around what the guest sees. */
+const WINDOW_SIZE = 21;
+const WINDOW_SIZE_WITH_LINKS = 41;
+
+interface Props {
+  widgets: readonly StaticPageWidget[];
+  renderWidget: (widget: StaticPageWidget) => ReactElement | null;
+  /** Stands above the widgets and scrolls with them. */
+  header?: ReactElement | null;
+  style?: StyleProp<ViewStyle>;
+}
 
 /** What a page shows, in a list that its links can scroll. */
-export function WidgetList({ page, style }: { page: StaticPage; style?: StyleProp<ViewStyle> }) {
+export function WidgetList({ widgets, renderWidget, header, style }: Props) {
   const anchors = useAnchorContext();
-  const list = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
+  const list = useRef<FlatList<StaticPageWidget>>(null);
+  const top = useRef<View>(null);
+  const length = useRef(0);
+  const hasLinks = widgets.some(({ _type }) => _type === 'anchorLinksWidget');
 
   useEffect(() => {
-    if (!content.current) return;
+    if (!top.current) return;
     anchors?.registerContainerRef({
-      content: content.current,
-      scrollTo: (y, animated) => list.current?.scrollTo({ y, animated }),
+      top: top.current,
+      scrollTo: (offset, animated) => list.current?.scrollToOffset({ offset, animated }),
       scrollToEnd: (animated) => list.current?.scrollToEnd({ animated }),
+      getLength: () => length.current,
     });
   }, [anchors]);
 
   return (
-    <ScrollView ref={list} style={style} tabIndex={0}>
-      <View ref={content}>
-        {page.widgets?.map((widget, index) => (
-          <PageWidget key={widget._key ?? index} widget={widget} page={page} />
-        ))}
-      </View>
-    </ScrollView>
+    <FlatList
+      ref={list}
+      style={style}
+      data={widgets}
+      renderItem={({ item }) => renderWidget(item)}
+      keyExtractor={(widget, index) => widget._key ?? String(index)}
+      ListHeaderComponent={
+        <>
+          <View ref={top} collapsable={false} />
+          {header}
+        </>
+      }
+      windowSize={hasLinks ? WINDOW_SIZE_WITH_LINKS : WINDOW_SIZE}
+      onContentSizeChange={(_width, height) => {
+        length.current = height;
+      }}
+      showsVerticalScrollIndicator={false}
+      tabIndex={0}
+    />
   );
 }

@@ -1,3 +1,4 @@
+import type { NutritionExplorerWidgetFragment } from '@/generated/sanity-graphql';
 import type { RichTextBlock } from '@/utils/intl/content-locale';
 
 /** A field in the guest's language. */
@@ -77,6 +78,7 @@ interface WidgetFields {
   anchorLinksWidget: { title: Localized };
   webViewWidget: { name: string | null; url: Localized };
   multiWidget: { widget: string | null };
+  nutritionExplorerWidget: Omit<NutritionExplorerWidgetFragment, '__typename' | '_key' | '_type'>;
 }
 
 /** `_type` tells the kind of a widget. */

@@ -1,4 +1,5 @@
 import { ModalAuthTrigger, useAuthContext } from '@/state/auth';
+import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { useOrderContext } from '@/state/order';
 import { usePlacementState } from '@/state/order/placement/placement';
 import { usePaymentContext } from '@/state/payment';
@@ -20,6 +21,10 @@ const RemoveUnavailableItemsModal = onDemand(
     (await import('@/components/cart/remove-unavailable-items-modal')).RemoveUnavailableItemsModal,
 );
 const PendingReorder = onDemand(async () => (await import('./pending-reorder')).PendingReorder);
+const ShortCodeOverrideModal = onDemand(
+  async () =>
+    (await import('@/components/loyalty/short-code-override-modal')).ShortCodeOverrideModal,
+);
 const StoreChangeDialog = onDemand(
   async () => (await import('@/components/store/change-dialog')).StoreChangeDialog,
 );
@@ -72,6 +77,7 @@ export function GlobalAppModals() {
   const { isStoreOrderUnavailableDialogOpen } = useUIContext();
   const { pendingReorder } = useOrderContext().reorder;
   const { paymentFailure } = usePaymentContext();
+  const { isOverrideAsked } = useInRestaurantRedemptionContext();
   return (
     <>
       <CartQuestions />
@@ -80,6 +86,7 @@ export function GlobalAppModals() {
       {modalAuthIsOpen && SHOWN_HERE.includes(modalAuthState.trigger) ? <ModalAuth /> : null}
       {isStoreOrderUnavailableDialogOpen ? <StoreOrderUnavailableDialog /> : null}
       {paymentFailure ? <PaymentFailureDialog /> : null}
+      {isOverrideAsked ? <ShortCodeOverrideModal /> : null}
     </>
   );
 }

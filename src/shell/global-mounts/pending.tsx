@@ -6,4 +6,3 @@ const Nothing = () => null;
 
 export const AutoSelectClosestStorePromptWrapper = Nothing;
 export const AutoSelectStore = Nothing;
-export const MaybeShowOnboardingContent = Nothing;

@@ -13,7 +13,6 @@ import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { StorageKeys } from '@/utils/local-storage';
-import { useLocalStorageState } from '@/utils/local-storage/use-local-storage-state';
 
 import {
   ICartEntryType,
@@ -24,6 +23,7 @@ import {
 import { generateOrderLineItems, getAppliedOffersFromInRestaurantCart } from './line-items';
 import { ShortCodeState } from './short-code-state';
 import { useAvailability, useResetWhenUnavailable } from './use-availability';
+import { useOwner } from './use-guest-loyalty-id';
 import { useInRestaurantCart } from './use-in-restaurant-cart';
 import { useOverrideGuard } from './use-override-guard';
 import { useShortCode } from './use-short-code';
@@ -33,21 +33,6 @@ const { OFFER, LEGACY_OFFER, REWARD } = ICartEntryType;
 
 type Cart = ReturnType<typeof useInRestaurantCart>;
 type Code = ReturnType<typeof useShortCode>;
-
-/** Runs `onChange` when somebody else is signed in than the one whose My Code this phone holds. */
-function useOwner(loyaltyId: string | undefined, onChange: () => void): void {
-  const [owner, setOwner] = useLocalStorageState({
-    key: StorageKeys.IN_RESTAURANT_REDEMPTION_OWNER,
-    defaultReturnValue: '',
-  });
-  const follow = useStableCallback((id: string) => {
-    if (owner && owner !== id) onChange();
-    setOwner(id);
-  });
-  useEffect(() => {
-    if (loyaltyId) follow(loyaltyId);
-  }, [loyaltyId, follow]);
-}
 
 /** Each change of the cart costs a new code: the old one would still redeem what was there before. */
 function useCodeForCart(

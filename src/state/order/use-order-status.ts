@@ -14,7 +14,9 @@ import {
 } from './order-polls';
 import { OrderSuccessFailureStatuses } from './statuses';
 
-const MOST_POLLS = 50;
+/** As many intervals. */
+const PATIENCE = 50;
+const SHORTEST_PAUSE_MS = 150;
 
 interface Options {
   /** The order to follow, if there is one. */
@@ -109,28 +111,33 @@ export function useOrderStatus({
       hear(order);
     };
 
-    let count = 0;
-    const timer = setInterval(() => {
+    let waited = 0;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // Often at first: most prices are there in a moment.
+    const askOn = () => {
       void ask();
-      count += 1;
-      if (count < MOST_POLLS) return;
+      const pause = Math.min(Math.max(waited / 4, SHORTEST_PAUSE_MS), orderStatusPollInterval);
+      waited += pause;
+      timer = setTimeout(waited < PATIENCE * orderStatusPollInterval ? askOn : giveUp, pause);
+    };
+    const giveUp = () => {
       logger.error({
         message:
           '[useOrderStatus][startPolling]: Still polling for results after one minute. Stopping polling.',
       });
       stop();
       setRun((before) => ({ ...before, isLoading: false, isTimedOut: true }));
-    }, orderStatusPollInterval);
+    };
 
     poll.current = {
       id,
       stop: () => {
         isStopped = true;
-        clearInterval(timer);
+        clearTimeout(timer);
       },
     };
     setRun((before) => ({ ...before, isAnswered: false, isLoading: true, isTimedOut: false }));
-    void ask();
+    askOn();
   });
 
   useEffect(() => {

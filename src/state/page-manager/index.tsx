@@ -6,7 +6,7 @@ import { NOTHING_LOADED, type PageManagerValue } from './value';
 export const [PageManagerContext, usePageManagerContext] =
   createStrictContext<PageManagerValue>('PageManagerContext');
 
-/** Knows the pages that the content service keeps, and holds the one that is being read. */
+/** Knows the paths of the pages that the content service keeps. */
 export const PageManagerProvider = createLateProvider(
   PageManagerContext,
   NOTHING_LOADED,

@@ -1,24 +1,19 @@
-import type { StaticPage, StaticPageRoute } from '@/remote/content/static-page-types';
+import type { StaticPageRoute } from '@/remote/content/static-page-types';
 import { noop } from '@/utils/noop';
 
 export interface PageManagerValue {
+  /** Empty until the list has come. */
   routes: readonly StaticPageRoute[];
+  /** Only a list that has come can tell that a path leads nowhere. */
+  hasRoutes: boolean;
   routesLoading: boolean;
-  /** Asks for the routes unless they have been asked for. */
+  /** Asks once more. */
   loadRoutes: () => void;
-  loadRoutesHasBeenCalled: boolean;
-  /** The page that was retrieved last, for whoever asked. */
-  currentPage: StaticPage | undefined;
-  currentPageLoading: boolean;
-  retrieveStaticPageById: (id: string) => void;
 }
 
 export const NOTHING_LOADED: PageManagerValue = {
   routes: [],
-  routesLoading: false,
+  hasRoutes: false,
+  routesLoading: true,
   loadRoutes: noop,
-  loadRoutesHasBeenCalled: false,
-  currentPage: undefined,
-  currentPageLoading: false,
-  retrieveStaticPageById: noop,
 };

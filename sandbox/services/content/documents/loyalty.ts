@@ -228,8 +228,8 @@ const loyaltyScreens: Stored = {
     description: t('We are setting up your account.', 'Nous préparons votre compte.'),
   },
   shortCodeConfirmationModalContent: dialog(
-    ['Use this code at the counter', 'Utilisez ce code au comptoir'],
-    ['It holds for five minutes.', 'Il est valable cinq minutes.'],
+    ['Enjoy your meal', 'Bon appétit'],
+    ['Your code was used at the counter.', 'Votre code a été utilisé au comptoir.'],
   ),
   shortCodePaymentErrorModalContent: dialog(
     ['The payment didn’t go through', 'Le paiement a échoué'],

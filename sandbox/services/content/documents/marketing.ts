@@ -90,8 +90,15 @@ const home = (...components: (readonly [type: string, id: string])[]) => ({
 });
 
 export const marketingDocuments: readonly Stored[] = [
-  tile('tile-double', ['Twice the flame', 'Deux fois plus de flamme'], 'hero', '/menu'),
-  tile('tile-breakfast', ['Good morning, muffin', 'Bon matin, muffin'], 'morning', '/menu'),
+  tile('tile-double', ['Twice the flame', 'Double flamme'], 'fire-tile', '/menu'),
+  tile('tile-sweet', ['Something sweet?', 'Un petit dessert?'], 'sweet-tile', '/menu', {
+    buttonAlignment: 'right',
+    termsText: rich(t('While it lasts.', 'Jusqu’à épuisement.')),
+  }),
+  tile('tile-breakfast', ['Good morning, muffin', 'Bon matin, muffin'], 'morning-tile', '/menu', {
+    textColor: 'black',
+    ruleSet: { betweenTimes: { startTime: '05:00:00', endTime: '10:59:59' } },
+  }),
   basicTile(
     'tile-rewards',
     ['Points for lunch', 'Des points au dîner'],
@@ -106,6 +113,20 @@ export const marketingDocuments: readonly Stored[] = [
     'scooter',
     '/delivery-address',
   ),
+  basicTile(
+    'tile-gift',
+    ['Give a burger', 'Offrez un burger'],
+    ['A card for every hunger.', 'Une carte pour toutes les faims.'],
+    'gift-card',
+    '/account',
+  ),
+  basicTile(
+    'tile-near',
+    ['Right around the corner', 'Tout près de vous'],
+    ['Find your restaurant.', 'Trouvez votre restaurant.'],
+    'place',
+    '/store-locator',
+  ),
   {
     _id: 'tiles-home',
     _type: 'marketingTileGroup',
@@ -113,15 +134,15 @@ export const marketingDocuments: readonly Stored[] = [
       ref('marketingTile', 'tile-double'),
       {
         _type: 'marketingTilePair',
-        left: ref('marketingTile', 'tile-double'),
+        left: ref('marketingTile', 'tile-sweet'),
         right: ref('marketingTile', 'tile-breakfast'),
       },
       {
         _type: 'marketingTileQuad',
         topLeftTile: ref('marketingTileBasic', 'tile-rewards'),
         topRightTile: ref('marketingTileBasic', 'tile-delivery'),
-        bottomLeftTile: ref('marketingTileBasic', 'tile-delivery'),
-        bottomRightTile: ref('marketingTileBasic', 'tile-rewards'),
+        bottomLeftTile: ref('marketingTileBasic', 'tile-gift'),
+        bottomRightTile: ref('marketingTileBasic', 'tile-near'),
       },
       {
         _type: 'marketingTileList',
@@ -152,7 +173,23 @@ export const marketingDocuments: readonly Stored[] = [
     daysOfWeek: [],
     timeRanges: [],
   },
-  { _id: 'cards-home', _type: 'marketingCardGroup', Cards: [ref('marketingCard', 'card-meal')] },
+  {
+    _id: 'card-weekend',
+    _type: 'marketingCard',
+    header: t('Shakes for the weekend', 'Des laits frappés pour la fin de semaine'),
+    description: t('Cold, thick and pink.', 'Froids, onctueux et roses.'),
+    image: localeImages('shakes', t('Two shakes', 'Deux laits frappés')),
+    callToAction: action(t('See the menu', 'Voir le menu'), '/menu'),
+    hasCustomColors: false,
+    hasTerms: false,
+    daysOfWeek: ['friday', 'saturday', 'sunday'],
+    timeRanges: [{ startTime: '11:00', endTime: '23:00' }],
+  },
+  {
+    _id: 'cards-home',
+    _type: 'marketingCardGroup',
+    Cards: [ref('marketingCard', 'card-meal'), ref('marketingCard', 'card-weekend')],
+  },
   {
     _id: 'alert-holidays',
     _type: 'alert',

@@ -33,9 +33,15 @@ const nutritionOf = (calories: number) => ({
   weight: Math.round(calories * 0.45),
 });
 
-const allergensOf = ({ allergens = [] }: Item) =>
+/** What goes about in a kitchen: seeds of buns may be in anything, soy is in the oil of the fryer. */
+const TRACES: Record<string, number> = { sesame: 2, soy: 1 };
+
+const allergensOf = ({ allergens = [], calories }: Item) =>
   Object.fromEntries(
-    ALLERGENS.split(' ').map((name) => [name, allergens.some((one) => one === name) ? 3 : 0]),
+    ALLERGENS.split(' ').map((name) => {
+      const traces = calories > 0 ? (TRACES[name] ?? 0) : 0;
+      return [name, allergens.some((one) => one === name) ? 3 : traces];
+    }),
   );
 
 const part = (name: Text, { en, fr }: Text) => ({

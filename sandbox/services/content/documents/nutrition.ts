@@ -94,10 +94,10 @@ export const nutritionDocuments: readonly Stored[] = [
         modalFilterGroups: [
           {
             _type: 'filterGroup',
-            description: t('Without', 'Sans'),
+            description: t('What you avoid', 'Ce que vous évitez'),
             filters: [
-              filter(t('Milk', 'Lait'), freeFrom('milk')),
-              filter(t('Gluten', 'Gluten'), freeFrom('gluten')),
+              filter(t('No milk', 'Pas de lait'), freeFrom('milk')),
+              filter(t('No gluten', 'Pas de gluten'), freeFrom('gluten')),
             ],
           },
         ],

@@ -58,16 +58,119 @@ const header = (heading: [string, string], tagline: [string, string], picture: s
 });
 
 const PRIVACY = paragraph(
-  '# What we keep\nYour name and address, your orders and how you like them.\n# What we don’t\nCard numbers stay with the bank. We sell nothing about you.',
-  '# Ce que nous gardons\nVotre nom et votre adresse, vos commandes et vos goûts.\n# Ce que nous ne gardons pas\nLes numéros de carte restent à la banque. Nous ne vendons rien à votre sujet.',
+  `# What we keep
+Your name and address, your orders and how you like them. We need them to:
+- hand the right bag to the right guest
+- give you back what you paid for, **should anything go wrong**
+- tell you when your favourites return
+# What we don’t
+Card numbers stay with the bank. We sell nothing about you.
+# What you can do
+1. Read what we keep in your account
+2. Ask us to change it
+3. Delete your account, and all of it goes
+The rest is in our [terms of service](/terms-of-service).`,
+  `# Ce que nous gardons
+Votre nom et votre adresse, vos commandes et vos goûts. Il nous les faut pour :
+- remettre le bon sac à la bonne personne
+- vous rembourser **si quelque chose tourne mal**
+- vous dire quand vos favoris reviennent
+# Ce que nous ne gardons pas
+Les numéros de carte restent à la banque. Nous ne vendons rien à votre sujet.
+# Ce que vous pouvez faire
+1. Lire dans votre compte ce que nous gardons
+2. Nous demander de le changer
+3. Supprimer votre compte, et tout disparaît
+Le reste se trouve dans nos [conditions d’utilisation](/terms-of-service).`,
 );
 const TERMS = paragraph(
-  '# Orders\nAn order counts once the restaurant has it.\n# Points\nPoints hold for a year after your last order.',
-  '# Commandes\nUne commande compte dès que le restaurant la reçoit.\n# Points\nLes points sont valables un an après votre dernière commande.',
+  `# Orders
+An order counts once the restaurant has it. Until then you can change it in the [cart](/cart).
+# Points
+**Points hold for a year** after your last order. How we treat what we know of you is in our [privacy policy](https://www.velkaro.example/privacy-policy).`,
+  `# Commandes
+Une commande compte dès que le restaurant la reçoit. D’ici là, vous pouvez la changer dans le [panier](/cart).
+# Points
+**Les points sont valables un an** après votre dernière commande. Ce que nous faisons de vos données est dans notre [politique de confidentialité](https://www.velkaro.example/privacy-policy).`,
 );
+const KITCHEN = paragraph(
+  `# Our kitchen
+Every patty meets a real flame. We light the grill before the sun is up, and it stays lit until the last guest has gone.
+## What goes on it
+- Beef from farms that we know by name
+- Buns that were dough **this morning**
+- Vegetables as they come from the field`,
+  `# Notre cuisine
+Chaque galette passe sur une vraie flamme. Nous allumons le gril avant le lever du soleil, et il brûle jusqu’au départ du dernier convive.
+## Ce qui s’y trouve
+- Du bœuf de fermes que nous connaissons par leur nom
+- Des pains qui étaient encore de la pâte **ce matin**
+- Des légumes comme ils viennent du champ`,
+);
+const PROMISE = {
+  ...paragraph(
+    '# Our promise\nIf it isn’t right, we make it again. **No questions.** [Tell us](/support) what happened.',
+    '# Notre promesse\nSi ce n’est pas bon, nous recommençons. **Sans question.** [Dites-nous](/support) ce qui s’est passé.',
+  ),
+  blockTextInversion: true,
+};
+
+/** The page's own HTML: a text that opens further, and links into the app, within it and out of it. */
+const ACCESSIBILITY_HTML = `<h1>For everybody</h1>
+<p>Our restaurants and our app are for all guests. <a href="#help">Get help</a></p>
+<details><summary>What the app can do</summary><p class="tall">It reads itself out, and its letters grow with yours.</p></details>
+<h2 id="help">Help</h2>
+<p>What you tell us stays with us: see the <a href="/privacy-policy">privacy policy</a> and the <a href="https://www.velkaro.example/terms-of-service">terms of service</a>.</p>
+<p>We follow <a href="https://guidelines.example/start">these guidelines</a>.</p>`;
+const ACCESSIBILITY_CSS = `.static-page { padding: 16px; line-height: 1.5; }
+h1 { font-size: 24px; } a { color: rgb(214, 35, 0); } summary { padding: 12px 0; }
+.tall { height: 600px; }`;
 
 /** Between them they hold every kind of widget. */
 const staticPages: readonly Stored[] = [
+  {
+    ...page(
+      'page-accessibility',
+      ['Accessibility', 'Accessibilité'],
+      ['accessibility', 'accessibilite'],
+      [PROMISE],
+    ),
+    pageHtml: { _type: 'code', code: ACCESSIBILITY_HTML },
+    pageCSS: { _type: 'code', code: ACCESSIBILITY_CSS },
+  },
+  {
+    ...page(
+      'page-join',
+      ['Our programme', 'Notre programme'],
+      ['join', 'adherer'],
+      [
+        {
+          _type: 'fixedCallToActionWidget',
+          fixedCallToActionContent: [
+            {
+              buttonTextAuthenticated: t('See your rewards', 'Voir vos récompenses'),
+              buttonTextUnauthenticated: t('Join', 'Adhérer'),
+              linkAuthenticated: same('/rewards'),
+              linkUnauthenticated: same('/account'),
+            },
+          ],
+        },
+      ],
+    ),
+    pageHtml: {
+      _type: 'code',
+      code: '<h1>Points for every bite</h1><p>They turn into lunch faster than you think.</p>',
+    },
+    pageCSS: { _type: 'code', code: '.static-page { padding: 16px; }' },
+  },
+  {
+    ...page('page-old-terms', ['Terms', 'Conditions'], ['old-terms', 'anciennes-conditions'], []),
+    redirectUrl: same('https://www.velkaro.example/terms-of-service'),
+  },
+  {
+    ...page('page-circle', ['Help', 'Aide'], ['help', 'aide'], [TERMS]),
+    redirectUrl: same('/help'),
+  },
   page(
     'page-privacy',
     ['Privacy', 'Confidentialité'],
@@ -98,7 +201,7 @@ const staticPages: readonly Stored[] = [
       ),
       { _type: 'anchorLinksWidget', title: t('On this page', 'Sur cette page') },
       { _type: 'anchorWidget', anchorName: t('Our kitchen', 'Notre cuisine') },
-      PRIVACY,
+      KITCHEN,
       {
         _type: 'imageWidget',
         image: localeImage('burger'),
@@ -120,6 +223,16 @@ const staticPages: readonly Stored[] = [
           {
             collapsedContent: t('Is the beef fresh?', 'Le bœuf est-il frais?'),
             expandedContent: t('It comes in every morning.', 'Il arrive chaque matin.'),
+          },
+          {
+            collapsedContent: t(
+              'Can I have my burger without onions?',
+              'Puis-je avoir mon burger sans oignons?',
+            ),
+            expandedContent: t(
+              'Yes. Open it on the menu and take away whatever you like.',
+              'Oui. Ouvrez-le dans le menu et retirez ce que vous voulez.',
+            ),
           },
         ],
       },
@@ -150,17 +263,8 @@ const staticPages: readonly Stored[] = [
           },
         ],
       },
-      {
-        _type: 'fixedCallToActionWidget',
-        fixedCallToActionContent: [
-          {
-            buttonTextAuthenticated: t('See your rewards', 'Voir vos récompenses'),
-            buttonTextUnauthenticated: t('Join', 'Adhérer'),
-            linkAuthenticated: same('/rewards'),
-            linkUnauthenticated: same('/account'),
-          },
-        ],
-      },
+      { _type: 'anchorWidget', anchorName: t('Our promise', 'Notre promesse') },
+      PROMISE,
       {
         _type: 'rewardsCarouselWidget',
         rewardsCarouselTitle: t('What points bring', 'Ce qu’offrent les points'),
@@ -279,6 +383,29 @@ const optIn = (name: [string, string], description: [string, string]) => ({
   name: t(...name),
   description: t(...description),
 });
+
+/** Its texts have the styles of full-screen pages: a headline and a line below. */
+function onboardingScreen(
+  _id: string,
+  title: [string, string],
+  text: [string, string],
+  picture: string,
+  path: string,
+): Stored {
+  const lines = rich(t(`${title[0]}\n${text[0]}`, `${title[1]}\n${text[1]}`));
+  const dress = ([headline, line]: typeof lines.en) => [
+    { ...headline, style: 'headline5' },
+    { ...line, style: 'body1' },
+  ];
+  return {
+    _id,
+    _type: 'imageWithHeaderAndText',
+    image: localeImage(picture),
+    imageDescription: t(...title),
+    textContent: { ...lines, en: dress(lines.en), fr: dress(lines.fr) },
+    buttonAction: action(t('Go on', 'Continuer'), path),
+  };
+}
 
 const featurePages: readonly Stored[] = [
   {
@@ -450,36 +577,45 @@ const featurePages: readonly Stored[] = [
     _type: 'featureOnboarding',
     channel: 'android',
     triggerRule: 'firstAppLoadNewUser',
-    screens: ['onboarding-order', 'onboarding-points'].map((id) =>
+    screens: ['onboarding-order', 'onboarding-push', 'onboarding-points'].map((id) =>
       ref('imageWithHeaderAndText', id),
     ),
   },
-  ...(
-    [
-      [
-        'onboarding-order',
-        ['Order ahead', 'Commandez d’avance'],
-        ['Pick a restaurant and skip the line.', 'Choisissez un restaurant et évitez la file.'],
-        'phone',
-        '/OS/continue',
-      ],
-      [
-        'onboarding-points',
-        ['Collect points', 'Accumulez des points'],
-        ['And turn them into lunch.', 'Et échangez-les contre un dîner.'],
-        'crown',
-        '/account',
-      ],
-    ] as [string, [string, string], [string, string], string, string][]
-  ).map(([_id, title, text, picture, path]) => ({
-    _id,
-    _type: 'imageWithHeaderAndText',
-    image: localeImage(picture),
-    imageDescription: t(...title),
-    textContent: rich(t(`# ${title[0]}\n${text[0]}`, `# ${title[1]}\n${text[1]}`)),
-    buttonAction: action(t('Go on', 'Continuer'), path),
-    secondaryButtonAction: action(t('Skip', 'Passer'), '/'),
-  })),
+  {
+    _id: 'onboarding-android-existing',
+    _type: 'featureOnboarding',
+    channel: 'android',
+    triggerRule: 'firstAppLoadExistingUser',
+    screens: [ref('imageWithHeaderAndText', 'onboarding-favorites')],
+  },
+  onboardingScreen(
+    'onboarding-order',
+    ['Order ahead', 'Commandez d’avance'],
+    ['Pick a restaurant and skip the line.', 'Choisissez un restaurant et évitez la file.'],
+    'phone',
+    '/OS/continue',
+  ),
+  onboardingScreen(
+    'onboarding-push',
+    ['Hot when you come', 'Chaud à votre arrivée'],
+    ['We tell you when your food is ready.', 'Nous vous disons quand votre repas est prêt.'],
+    'bag',
+    '/OS/push',
+  ),
+  onboardingScreen(
+    'onboarding-points',
+    ['Collect points', 'Accumulez des points'],
+    ['And turn them into lunch.', 'Et échangez-les contre un dîner.'],
+    'crown',
+    '/OS/continue',
+  ),
+  onboardingScreen(
+    'onboarding-favorites',
+    ['Your favourites, kept', 'Vos favoris, gardés'],
+    ['Press the heart of what you like.', 'Touchez le cœur de ce que vous aimez.'],
+    'burger',
+    '/menu/favorites',
+  ),
   {
     _id: 'marquell-singleton',
     _type: 'marquell',

@@ -15,18 +15,44 @@ export const ref = (type: string, id: string) => ({ _type: type, _ref: id });
 export const keyed = <T extends object>(entries: readonly T[]): (T & { _key: string })[] =>
   entries.map((entry, at) => ({ _key: `key-${at + 1}`, ...entry }));
 
-const HEADING = /^# /;
+/** How a line begins, and what it is then. */
+const LINES: readonly [mark: RegExp, look: object][] = [
+  [/^# /, { style: 'h2' }],
+  [/^## /, { style: 'h3' }],
+  [/^- /, { style: 'normal', listItem: 'bullet', level: 1 }],
+  [/^\d+\. /, { style: 'normal', listItem: 'number', level: 1 }],
+  [/^/, { style: 'normal' }],
+];
+const BOLD_OR_LINK = /(\*\*.+?\*\*|\[.+?\]\(.+?\))/;
+
+function spans(line: string) {
+  const markDefs: object[] = [];
+  const children = line
+    .split(BOLD_OR_LINK)
+    .filter(Boolean)
+    .map((part, at) => {
+      const span = { _type: 'span', _key: `span-${at + 1}` };
+      const [, bold] = /^\*\*(.+)\*\*$/.exec(part) ?? [];
+      if (bold) return { ...span, marks: ['strong'], text: bold };
+      const [, text, href] = /^\[(.+)\]\((.+)\)$/.exec(part) ?? [];
+      if (!href) return { ...span, marks: [], text: part };
+      markDefs.push({ _type: 'link', _key: `link-${at}`, href });
+      return { ...span, marks: [`link-${at}`], text };
+    });
+  return { markDefs, children: children.length > 0 ? children : [EMPTY_SPAN] };
+}
+const EMPTY_SPAN = { _type: 'span', _key: 'span-1', marks: [], text: '' };
 
 const blocks = (text: string) =>
-  text.split('\n').map((line, at) => ({
-    _type: 'block',
-    _key: `block-${at + 1}`,
-    style: HEADING.test(line) ? 'h2' : 'normal',
-    markDefs: [],
-    children: [{ _type: 'span', _key: 'span-1', marks: [], text: line.replace(HEADING, '') }],
-  }));
+  text.split('\n').map((line, at) => {
+    const [mark, look] = LINES.find(([beginning]) => beginning.test(line))!;
+    return { _type: 'block', _key: `block-${at + 1}`, ...look, ...spans(line.replace(mark, '')) };
+  });
 
-/** A rich text: one paragraph a line, a heading behind "# ". */
+/**
+ * A rich text: one paragraph a line, headings behind "# " and "## ", entries of lists behind "- " and
+ * "1. ". Within it **bold** and [links](/menu).
+ */
 export const rich = ({ en, fr }: Text) => ({
   _type: 'localeBlockContent',
   en: blocks(en),

@@ -1,3 +1,4 @@
+import { dishes } from './dishes';
 import { brandMark, foods, scaled } from './foods';
 
 const flame = (x: number, y: number, size: number, color: string) =>
@@ -64,7 +65,14 @@ const lines = (y: number, count: number) =>
       `<rect x="296" y="${y + at * 40}" width="${130 - (at % 3) * 22}" height="12" rx="6" fill="#CBBFAE"/><rect x="466" y="${y + at * 40}" width="42" height="12" rx="6" fill="#CBBFAE"/>`,
   ).join('');
 
+/** Behind a tile's words, which stand at the left: the food keeps to the right. */
+const tileScene = (ground: string, food: string) =>
+  `<rect width="800" height="600" fill="${ground}"/><circle cx="560" cy="360" r="270" fill="#FFFFFF" opacity=".14"/>${scaled(food, 190, 110, 0.86)}`;
+
 export const scenes: Record<string, string> = {
+  'fire-tile': tileScene('#B51B08', foods['double-burger']!),
+  'morning-tile': tileScene('#FFC34A', foods.muffin!),
+  'sweet-tile': tileScene('#7A2E4D', dishes['strawberry-shake']!),
   'fire-tall': tallFire,
   'hero-tall': tallHero,
   'morning-tall': tallMorning,

@@ -1,4 +1,5 @@
-import { VStack } from '@/ruv/components/box';
+import { Picture } from '@/components/picture';
+import { HStack, VStack } from '@/ruv/components/box';
 import { Span, Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -9,13 +10,15 @@ export interface Ingredient {
   name: string;
   /** What it is made of in turn. */
   ingredients?: readonly string[];
+  /** The id of its picture in the content service. */
+  image?: string;
 }
 
-function IngredientLine({ name, ingredients = [] }: Ingredient) {
+function IngredientLine({ name, ingredients = [], image }: Ingredient) {
   const parts = ingredients.filter(Boolean);
   const isNameAlone = parts.length === 0 || (parts.length === 1 && parts[0] === name);
-  return (
-    <Text variant="copyTwo" bold>
+  const line = (
+    <Text variant="copyTwo" bold flexShrink={1}>
       {`• ${name}`}
       {isNameAlone ? null : (
         <>
@@ -26,6 +29,19 @@ function IngredientLine({ name, ingredients = [] }: Ingredient) {
         </>
       )}
     </Text>
+  );
+  if (!image) return line;
+  return (
+    <HStack alignItems="center" gap="$2">
+      <Picture
+        image={{ asset: { _id: image } }}
+        alt=""
+        objectFitContain
+        width="100px"
+        height="100px"
+      />
+      {line}
+    </HStack>
   );
 }
 

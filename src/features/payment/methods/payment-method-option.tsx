@@ -125,7 +125,7 @@ export function PaymentMethodOption({
       {deletePaymentMethod ? (
         <Box ml="$2">
           <IconButton
-            iconName="remove"
+            iconName="zuRemove"
             aria-label={`${formatMessage({ id: 'removePaymentMethod' })}: ${name} ${details[0] ?? ''}`}
             onPress={() => askToDelete()}
           />

@@ -32,12 +32,7 @@ export function AddExtrasAccordion({ title, subtitle, children }: Props) {
   const [isExpanded, setIsExpanded] = useState(true);
   return (
     <Section testID={`selection-${title}`}>
-      <Heading
-        role="button"
-        aria-expanded={isExpanded}
-        aria-label={title}
-        onPress={() => setIsExpanded(!isExpanded)}
-      >
+      <Heading role="button" aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)}>
         <VStack flexShrink={1}>
           <Header variant="headerThree" accessibilityLevel={2} mb="$0">
             {title}

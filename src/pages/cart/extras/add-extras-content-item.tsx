@@ -1,3 +1,5 @@
+import { useWindowDimensions } from 'react-native';
+
 import { ProductListItem } from '@/components/cart/product-list-item/product-list-item';
 import { NumberInput } from '@/components/common/number-input';
 import { Checkbox } from '@/ruv/components/checkbox';
@@ -10,10 +12,16 @@ import { HapticsImpactStyle } from '@/utils/haptics';
 
 import type { AddOnItem } from './add-ons';
 
-const stepperStyle = ({ disabled }: { disabled: boolean }): IconButtonProps => {
-  const color = disabled ? 'token.icon-disabled' : 'token.icon-default';
-  return { borderRadius: 'full', borderColor: color, _icon: { color } };
-};
+/** On a narrow phone the names need the room; what can be touched stays as large. */
+const NARROW: IconButtonProps = { width: '36px', height: '36px', hitSlop: 6 };
+
+const getStepperStyle =
+  (isNarrow: boolean) =>
+  ({ disabled }: { disabled: boolean }): IconButtonProps => {
+    const color = disabled ? 'token.icon-disabled' : 'token.icon-default';
+    const size = isNarrow ? NARROW : undefined;
+    return { borderRadius: 'full', borderColor: color, _icon: { color }, ...size };
+  };
 
 interface Props {
   item: AddOnItem;
@@ -29,6 +37,7 @@ export function AddExtrasContentItem({ item, quantity, max, isCounted, onChange 
   const formatMessage = useFormatMessage();
   const formatCalories = useFormatCalories();
   const { pricingFunction } = useMenuPricingContext();
+  const isNarrow = useWindowDimensions().width < 400;
   const name = item.name?.locale ?? '';
   const isChosen = quantity > 0;
   const product = {
@@ -50,7 +59,7 @@ export function AddExtrasContentItem({ item, quantity, max, isCounted, onChange 
         ariaLabel={formatMessage({ id: 'quantityAriaLabel' }, named)}
         decrementAriaLabel={formatMessage({ id: 'decrementAriaLabel' }, named)}
         incrementAriaLabel={formatMessage({ id: 'incrementAriaLabel' }, named)}
-        incrementorStyleProps={stepperStyle}
+        incrementorStyleProps={getStepperStyle(isNarrow)}
         displayValueStyleProps={() => ({ bg: 'transparent' })}
         hapticFeedbackStyle={HapticsImpactStyle.Light}
         onChange={onChange}

@@ -18,6 +18,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useServiceModeContext } from '@/state/service-mode';
 import { isDelivery, isPickup } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';
+import { useMainContentRef } from '@/state/ui/accessible-main-content';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
 import { routes } from '@/utils/routing/routes';
 
@@ -87,7 +88,7 @@ export function CTAButtons({ itemId = '' }: { itemId?: string }) {
   const { serviceMode } = useServiceModeContext();
   const { isTakeoverActive, deliveryButton } = useAppTakeoverSimpleHomePage(itemId);
   return (
-    <VStack gap="$2" width="full">
+    <VStack ref={useMainContentRef()} tabIndex={-1} gap="$2" width="full">
       <CTAButton
         itemId={itemId}
         iconColor="white"

@@ -65,7 +65,7 @@ export const SimpleHomePage = memo(function SimpleHomePage({ item, height }: Pro
         alignItems="center"
         justifyContent="center"
         bg={contentColor(color)}
-        aria-label={alt}
+        aria-label={[alt, disclaimer].filter(Boolean).join('. ')}
         accessibilityRole={imageLink ? 'link' : 'image'}
         onPress={openLink}
       >

@@ -7,9 +7,11 @@ import {
 import { withSimpleCache } from '@/remote/with-simple-cache';
 import { useAuthContext } from '@/state/auth';
 import { useErrorContext } from '@/state/errors';
+import { noop } from '@/utils/noop';
 import { routes } from '@/utils/routing/routes';
 import { useRoute } from '@/utils/routing/use-route';
 
+import { HERO_FALLBACK } from './page-parts';
 import { useFeatureHomePageComponents, useRefetchFailedOnFocus } from './use-home-page-parts';
 
 const useFeatureHomePageQuery = withSimpleCache(useFeatureAppHomePageQuery);
@@ -41,8 +43,14 @@ export function useFeatureHomePage() {
   useRefetchFailedOnFocus(answer);
 
   const page = processFeatureHomePage(answer.data, isAuthenticated);
-  const { featureHomePageComponents, featureHomePageComponentsLoading } =
-    useFeatureHomePageComponents(page?.components ?? NO_PARTS);
+  const {
+    featureHomePageComponents: parts,
+    featureHomePageComponentsLoading,
+    hasHeroFailed,
+    refetchHeroes,
+  } = useFeatureHomePageComponents(page?.components ?? NO_PARTS);
+  const hasPageFailed = Boolean(answer.error) && !page;
+  const hasFailed = hasPageFailed || hasHeroFailed;
 
   useEffect(() => {
     if (pathname === routes.base && page) setSanityDataRef({ ...page });
@@ -51,8 +59,7 @@ export function useFeatureHomePage() {
   return {
     featureHomePageLoading:
       isSessionLoading || (answer.loading && !page) || featureHomePageComponentsLoading,
-    featureHomePage: page && { ...page, components: featureHomePageComponents },
-    hasFailed: Boolean(answer.error) && !page,
-    refetch: answer.refetch,
+    featureHomePage: { ...page, components: hasFailed ? [HERO_FALLBACK, ...parts] : parts },
+    retry: () => void (hasPageFailed ? answer.refetch() : refetchHeroes()).catch(noop),
   };
 }

@@ -71,13 +71,11 @@ export function useFeatureHomePageComponents(references: readonly (PartReference
   const rewardsId = getIds(references, Kind.RewardsSection).at(-1);
   const downloadId = getIds(references, Kind.AppDownload).at(-1);
 
-  const heroes = useParts(
-    useSimpleHomePagesQuery({
-      variables: { where: { _id_in: heroIds } },
-      skip: heroIds.length === 0,
-    }),
-    (data) => data.allSimpleHomePages,
-  );
+  const heroAnswer = useSimpleHomePagesQuery({
+    variables: { where: { _id_in: heroIds } },
+    skip: heroIds.length === 0,
+  });
+  const heroes = useParts(heroAnswer, (data) => data.allSimpleHomePages);
   const alerts = useAlerts(getIds(references, Kind.Alert));
   const tileGroups = useParts(
     useMarketingTileGroupsQuery({
@@ -110,5 +108,7 @@ export function useFeatureHomePageComponents(references: readonly (PartReference
   return {
     featureHomePageComponents: placed,
     featureHomePageComponentsLoading: heroes.isPending || (isPending && placed.length === 0),
+    hasHeroFailed: Boolean(heroAnswer.error) && !heroAnswer.data,
+    refetchHeroes: heroAnswer.refetch,
   };
 }

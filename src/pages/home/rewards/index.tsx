@@ -16,7 +16,10 @@ import { logLoyaltyEvent } from '@/state/amplitude/clicks';
 import { CustomEventNames } from '@/state/amplitude/event-names';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { makeLoyaltyRewardDetailsPath, makeUrlForIncentive } from '@/state/loyalty/availability/paths';
+import {
+  makeLoyaltyRewardDetailsPath,
+  makeUrlForIncentive,
+} from '@/state/loyalty/availability/paths';
 import { useIsLoyaltyEnabled } from '@/state/loyalty/use-is-loyalty-enabled';
 import { logger } from '@/utils/logger';
 import { routes } from '@/utils/routing/routes';
@@ -37,9 +40,7 @@ function useOpenReward() {
   return (reward: CarouselReward): void => {
     const menuUrl = makeUrlForIncentive(reward);
     if (!menuUrl) {
-      logger.warn(
-        `Attempting to make a url for reward that is missing data: reward ${reward._id}`,
-      );
+      logger.warn(`Attempting to make a url for reward that is missing data: reward ${reward._id}`);
       return;
     }
     if (!isForCounterToo) {

@@ -4,9 +4,7 @@ import { findEngineReward } from '@/state/loyalty/rewards/parse-engine-rewards';
 import { useRewardsEvaluation } from '@/state/order/rewards-evaluation';
 
 type RewardsList = RewardsSectionFragment['rewardsList'];
-type RewardDocument = NonNullable<
-  NonNullable<NonNullable<RewardsList>[number]>['reward']
->;
+type RewardDocument = NonNullable<NonNullable<NonNullable<RewardsList>[number]>['reward']>;
 
 export type CarouselReward = RewardDocument & {
   locked: boolean;
@@ -33,8 +31,8 @@ export function useCarouselRewards({ rewards }: { rewards: RewardsList }): Carou
     return {
       ...reward,
       locked: known.locked ?? false,
-      pointCost: known.pointCost,
-      rewardBenefitId: known.rewardBenefitId,
+      pointCost: known.pointCost ?? 0,
+      rewardBenefitId: known.rewardBenefitId ?? '',
       isAvailable: !results.some(({ code }) => NOT_SOLD_NOW.includes(code)),
       isAvailabilityLoading: rewardsEvaluationMap === undefined,
     };

@@ -1,4 +1,4 @@
-import { FeatureHomePageComponentTypes } from '../page-data/page-parts';
+import { FeatureHomePageComponentTypes, HERO_FALLBACK } from '../page-data/page-parts';
 
 interface Part {
   __typename?: string;
@@ -8,20 +8,25 @@ interface Part {
 const ALL = 'All';
 
 const isHero = ({ __typename }: Part): boolean =>
-  __typename === FeatureHomePageComponentTypes.SimpleHomePage;
+  __typename === FeatureHomePageComponentTypes.SimpleHomePage ||
+  __typename === HERO_FALLBACK.__typename;
 
 /** Whether the time of the day decides with which hero the page opens. */
 export const hasHeroForDayPart = (parts: readonly Part[]): boolean =>
   parts.some((part) => isHero(part) && part.daypart && part.daypart !== ALL);
 
-/** One hero first, that of what is served now, else the one for all day; then all the rest. */
+/**
+ * One hero first, that of what is served now, else the one for all day; then what the app adds
+ * itself, and all the rest.
+ */
 export function chooseHero<Shown extends Part>(
   parts: readonly Shown[],
   activeDayParts: readonly { key: string }[],
+  added: readonly Shown[] = [],
 ): Shown[] {
   const heroes = parts.filter(isHero);
   const hero =
     heroes.find(({ daypart }) => daypart && activeDayParts.some(({ key }) => key === daypart)) ??
     heroes.find(({ daypart }) => daypart === ALL);
-  return [...(hero ? [hero] : []), ...parts.filter((part) => !isHero(part))];
+  return [...(hero ? [hero] : []), ...added, ...parts.filter((part) => !isHero(part))];
 }

@@ -3,6 +3,7 @@ import { FlatList, type ListRenderItem } from 'react-native';
 
 import { LayoutContainer } from '@/components/layout-container';
 import { LoadingAnimation } from '@/components/loaders/loading-animation';
+import { useFormatMessage } from '@/state/intl/format-message';
 
 import { HomeSection, type HomePart } from './section';
 
@@ -12,13 +13,15 @@ interface Props {
   components: readonly HomePart[];
   /** Of the list, in px. */
   height: number;
+  onRetry: () => void;
 }
 
 /** The parts of the home page, one below the other. */
-export const Features = memo(function Features({ components, height }: Props) {
+export const Features = memo(function Features({ components, ...shared }: Props) {
+  const formatMessage = useFormatMessage();
   const [hasReachedEnd, setHasReachedEnd] = useState(false);
   const renderItem: ListRenderItem<HomePart> = ({ item, index }) => (
-    <HomeSection part={item} place={index} count={components.length} height={height} />
+    <HomeSection part={item} place={index} count={components.length} {...shared} />
   );
   return (
     <FlatList
@@ -33,7 +36,7 @@ export const Features = memo(function Features({ components, height }: Props) {
       ListFooterComponent={
         hasReachedEnd ? null : (
           <LayoutContainer>
-            <LoadingAnimation />
+            <LoadingAnimation aria-label={formatMessage({ id: 'loading' })} />
           </LayoutContainer>
         )
       }

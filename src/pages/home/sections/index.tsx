@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 
+import { useAuthContext } from '@/state/auth';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { isWeb } from '@/utils/environment';
 import { emitEvent, EventName } from '@/utils/performance/event-bus';
 import { useFocusEffect } from '@/utils/routing/use-focus-effect';
 
+import { FOOTER, ORDER_AGAIN } from '../page-data/page-parts';
 import { chooseHero, hasHeroForDayPart } from './choose-hero';
 import { Features } from './features';
 import type { HomePart } from './section';
@@ -42,24 +45,29 @@ function useAreDayPartsPending(isNeeded: boolean): boolean {
 
 interface Props {
   isLoading: boolean;
-  featureHomePage: { components: readonly HomePart[] } | null;
+  featureHomePage: { components: readonly HomePart[] };
+  /** Asks again for what didn't come. */
+  onRetry: () => void;
 }
 
-const NO_PARTS: readonly HomePart[] = [];
-
 /** What the guest sees of the home page. */
-export function HomePageView({ isLoading, featureHomePage }: Props) {
+export function HomePageView({ isLoading, featureHomePage, onRetry }: Props) {
+  const { isAuthenticated } = useAuthContext();
   const { activeDayParts } = useMainMenuContext();
   const { height, handleLayout } = usePageHeight();
-  const parts = featureHomePage?.components ?? NO_PARTS;
+  const parts = isWeb ? [...featureHomePage.components, FOOTER] : featureHomePage.components;
   const areDayPartsPending = useAreDayPartsPending(hasHeroForDayPart(parts));
   useFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'home' }));
   return (
     <View style={{ flex: 1 }} onLayout={handleLayout}>
       {isLoading || areDayPartsPending ? (
-        <HomePageSkeleton height={height} />
+        <HomePageSkeleton />
       ) : (
-        <Features components={chooseHero(parts, activeDayParts)} height={height} />
+        <Features
+          components={chooseHero(parts, activeDayParts, isAuthenticated ? [ORDER_AGAIN] : [])}
+          height={height}
+          onRetry={onRetry}
+        />
       )}
     </View>
   );

@@ -9,12 +9,21 @@ import type {
   RewardsSectionFragment,
   SimpleHomePageFragment,
 } from '@/generated/sanity-graphql';
+import { MenuReorderWidget } from '@/pages/menu/tab/reorder-widget';
 import { Box } from '@/ruv/components/box';
 
 import { Alert } from '../alert';
 import { SimpleHomePage } from '../hero';
-import { FeatureHomePageComponentTypes as Kind } from '../page-data/page-parts';
+import { HeroFallback } from '../hero/fallback';
+import {
+  FeatureHomePageComponentTypes as Kind,
+  FOOTER,
+  HERO_FALLBACK,
+  ORDER_AGAIN,
+} from '../page-data/page-parts';
 import { RewardsSection } from '../rewards';
+import { AppDownloadSection } from '../web/app-download';
+import { Footer } from '../web/footer';
 
 /** A part of the page as the content service gives it. */
 export interface HomePart {
@@ -44,14 +53,19 @@ interface Props {
   count: number;
   /** Of the list, in px. */
   height: number;
+  onRetry: () => void;
 }
 
 /** One part of the home page, drawn by its kind. */
-export function HomeSection({ part, place, count, height }: Props) {
+export function HomeSection({ part, place, count, height, onRetry }: Props) {
   const frame = { first: place === 0, last: place + 1 === count };
   switch (part.__typename) {
     case Kind.SimpleHomePage:
       return <SimpleHomePage item={part as SimpleHomePageFragment} height={height} />;
+    case HERO_FALLBACK.__typename:
+      return <HeroFallback height={height} onRetry={onRetry} />;
+    case ORDER_AGAIN.__typename:
+      return <MenuReorderWidget />;
     case Kind.Alert: {
       const { heading, body, learnMoreText, learnMoreUrl } = part as AlertFrangmentFragment;
       return (
@@ -91,6 +105,10 @@ export function HomeSection({ part, place, count, height }: Props) {
           <QuestSection />
         </LayoutContainer>
       );
+    case Kind.AppDownload:
+      return <AppDownloadSection item={(part as AppDownloadFragment).details} />;
+    case FOOTER.__typename:
+      return <Footer />;
     default:
       return null;
   }

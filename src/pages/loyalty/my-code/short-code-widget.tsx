@@ -120,12 +120,7 @@ export function LoyaltyShortCodeWidget(frame: BoxProps) {
   const heading = isQrEnabled ? data?.myCodeOtpHeading : data?.myCodeOtpHeadingQrDisabled;
   const subheading = isQrEnabled ? data?.myCodeOtpSubheading : data?.myCodeOtpSubheadingQrDisabled;
   return (
-    <Card
-      borderTopRadius="xl"
-      // The QR code continues the card.
-      borderBottomRadius={isQrEnabled ? undefined : 'xl'}
-      {...frame}
-    >
+    <Card borderTopRadius="xl" borderBottomRadius="xl" {...frame}>
       <SanityBlockRenderer
         content={heading?.locale}
         textProps={{ bold: true, fontSize: 'lg', textAlign: 'center' }}

@@ -3,13 +3,16 @@ import { useState } from 'react';
 
 import { BlankScreen } from '@/components/error-pages/blank-screen';
 import { LoyaltyNotEnrolled } from '@/components/loyalty/not-enrolled';
+import { QuestSection } from '@/components/loyalty/quests/quest-section';
 import { PullToReloadScrollView } from '@/components/loaders/pull-to-reload-scroll-view';
 import { logLoyaltyEvent } from '@/state/amplitude/clicks';
 import { CustomEventNames } from '@/state/amplitude/event-names';
 import { useAuthContext } from '@/state/auth';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useLoyaltyContext } from '@/state/loyalty';
 import { AllowedCelebrationTypes } from '@/state/loyalty/incentives';
 import type { RewardContent } from '@/state/loyalty/offers/types';
+import { useUserQuest } from '@/state/loyalty/quests/use-user-quest';
 import { useLoyaltyRewardsList } from '@/state/loyalty/rewards/use-loyalty-rewards-list';
 import {
   useFeatureLoyaltyRewardListCategories,
@@ -43,6 +46,8 @@ export function LoyaltyRewards() {
   const { loading: areRewardsLoading, sanityRewardsMap, refetchRewards } = useLoyaltyRewardsList();
   const { data: content, loading: isContentLoading } = useFeatureLoyaltyRewardListCategories();
   const rewardCategories = useFilteredRewardCategories();
+  const { loadingQuests } = useLoyaltyContext();
+  const { isLoading: isQuestCardLoading } = useUserQuest();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { recheckCelebrations } = useLoyaltyCelebrations({
     allowedCelebrationTypes: ALLOWED_CELEBRATIONS,
@@ -59,9 +64,12 @@ export function LoyaltyRewards() {
 
   if (isAuthenticated && !isSessionLoading && !user?.loyaltyId) return <LoyaltyNotEnrolled />;
   const isKnown = Boolean(content && sanityRewardsMap);
+  // The challenge stands above the rewards, and would push them down.
+  const isQuestLoading = loadingQuests || isQuestCardLoading;
   const isLoading =
     isSessionLoading ||
     isRefreshing ||
+    isQuestLoading ||
     (isUserLoading && !loyaltyUser) ||
     (!isKnown && (areRewardsLoading || isContentLoading));
   if (isLoading) return <LoyaltyRewardsSkeletonLoader />;
@@ -75,6 +83,7 @@ export function LoyaltyRewards() {
       progressViewOffset={10}
     >
       <LoyaltyRewardsExpiringPoints />
+      <QuestSection showHeader={false} />
       <LoyaltyRewardsList rewardCategories={rewardCategories} handleOnPress={openReward} />
     </PullToReloadScrollView>
   );

@@ -816,10 +816,13 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   historyTab: 'Historique',
   historyTitle: 'Historique',
   homepage: 'Accueil',
+  homeUnavailableMessage: "Nos nouvelles n'ont pas pu être chargées. Le menu reste ouvert.",
+  homeUnavailableTitle: 'Faim? Commandez sans attendre',
   hoursOfOperationFallbackMessage: 'Heures non disponibles',
   howItWorks: 'Comment ça marche',
   howWouldYouLikeToReceiveThisOrder: 'Comment souhaitez-vous recevoir cette commande?',
   huaweiDownloadApp: 'Découvrir sur AppGallery',
+  imCraving: 'J’ai envie de',
   incentiveFeedbackCartRequirement:
     'Ajoutez les articles requis à votre commande pour utiliser {incentiveType, select, reward {cette récompense} other {cette offre}}.',
   incentiveFeedbackCartRequirementExclusion: 'Ne peut pas être combiné avec',
@@ -900,6 +903,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   limitedTimeOffer: "Ce produit n'était offert que pour un temps limité",
   limitReached: 'Limite atteinte',
   linkOpensInNewTab: "S'ouvre dans un nouvel onglet",
+  loading: 'Chargement',
   loadingYourOrder: 'Chargement de votre commande',
   loadMore: 'Afficher plus',
   loadWith: 'Recharger avec',
@@ -975,6 +979,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   monday: 'Lundi',
   month: 'Mois',
   monthPlaceholder: 'MM',
+  more: 'Plus',
   moreItems: '{remainingItems, plural, one {et # autre article} other {et # autres articles}}',
   morning: 'matin',
   mustard: 'moutarde',
@@ -1013,6 +1018,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   noFavoritesSubheader:
     'Ajoutez un article de votre panier ou de vos commandes récentes à vos favoris.',
   noInternetConnection: 'Aucune connexion Internet',
+  noItemsFitCriteria: 'Rien ici ne correspond à vos choix',
   noLocationsMatchYourSearch: 'Aucun lieu ne correspond à votre recherche',
   nonAvailableItemInStore: 'Non offert à ce restaurant',
   nonAvailableOfferUntil: 'Offre valable à partir de {time}',
@@ -1032,6 +1038,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   now: 'Maintenant',
   numberOfMirels: '{mirels} Mirelles',
   nutritionalInformationAndAllergen: 'Valeur nutritive et allergènes',
+  nutritionCommitment:
+    'Ces valeurs et allergènes suivent nos recettes. En cas d’allergie, parlez-en aussi au restaurant.',
   nycRestaurantHealthRatings: "Cotes d'hygiène des restaurants",
   offer: 'Offre',
   offerAddedToCart: 'Offre ajoutée à votre panier',
@@ -1176,6 +1184,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   prepaidCardBalance: 'Solde de la carte {cardAlias}',
   prepDeliveryTime: 'Heure de livraison',
   prepPickUpTime: 'Heure de ramassage',
+  previous: 'Précédent',
   pricedAndAvailableError: "Ce restaurant n'est pas disponible pour le moment.",
   pricesDiscountsAndAvailabilityAreSbujectToChangeWhenYouReorder:
     'Les prix, les rabais et la disponibilité peuvent changer lorsque vous commandez à nouveau.',
@@ -1305,6 +1314,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   restaurantUnavailableErrorMessage:
     'Le restaurant choisi ne peut pas accepter de commandes mobiles pour le moment.',
   restaurantUnavailableErrorTitle: 'Restaurant non disponible pour le moment',
+  resultsLeft: '{count, plural, one {# produit correspond} other {# produits correspondent}}',
   retry: 'Réessayer',
   reviewYourMeal: 'Votre repas',
   reviewYourSelection: 'Votre choix',
@@ -1343,6 +1353,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   seeDetails: 'Voir les détails',
   select: 'Sélectionner',
   selectACountry: 'Choisir un pays',
+  selectAFilter: 'Choisissez',
   selectAnyways: 'Choisir quand même',
   selectDonationAmount: 'Choisissez le montant de votre don',
   selectionNotAvailable: "Ce restaurant n'offre pas votre sélection en ce moment.",
@@ -1397,6 +1408,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   signUpToContinueDisclaimer:
     'Inscrivez-vous ou connectez-vous pour commander et accumuler des Mirels.',
   singleUseCupFee: 'Frais pour gobelet à usage unique',
+  skip: 'Passer',
   slowNetworkIssue: "Votre connexion est lente. Un instant, s'il vous plaît.",
   smallCartFee: 'Frais de petite commande',
   smallCartFeeDescription:

@@ -10,7 +10,7 @@ import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redempti
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { RewardRedemptionMethod, type IncentiveEvaluationResult } from '@/state/loyalty/incentives';
-import type { IncentiveContent } from '@/state/loyalty/offers/types';
+import { isLoyaltyOffer, type IncentiveContent } from '@/state/loyalty/offers/types';
 import type { EngineReward } from '@/state/loyalty/rewards/parse-engine-rewards';
 import { useOrderContext } from '@/state/order';
 
@@ -44,7 +44,8 @@ function Details({
   const { inRestaurantLoyaltyEnabledAtRestaurant, enableRewardRedemption } =
     useInRestaurantRedemptionContext();
   const feedback = useAppSelector(selectors.loyalty.selectOfferFeedbackMap);
-  const evaluationResults = feedback[incentive.loyaltyEngineId ?? ''] ?? NO_RESULTS;
+  const listedErrors = isLoyaltyOffer(incentive) ? incentive.errors : undefined;
+  const evaluationResults = feedback[incentive.loyaltyEngineId ?? ''] ?? listedErrors ?? NO_RESULTS;
   const removeRewards = useRemoveRewards();
   const { errorMessage, isChecking, lacksPointsOnOrder } = useIncentiveAvailability({
     incentive,

@@ -7,6 +7,7 @@ import { FavoriteInput } from '@/components/favorites/favorite-input';
 import { LoyaltyLoader } from '@/components/loaders/loading-animation';
 import { toaster } from '@/components/toaster';
 import { useGetUserFavoriteQuery, useUpdateFavoriteMutation } from '@/generated/graphql-gateway';
+import { useHardwareBack } from '@/platform/hardware-back';
 import {
   ActionButton,
   ActionButtonSizes,
@@ -85,6 +86,8 @@ const FavoriteEditorPage = withMenuEmptyState(function FavoriteEditorPage() {
     router.dismissTo(routes.favorites);
     cancelEditing();
   };
+  const close = () => (isPendingSave ? setQuestion('unsaved') : leave());
+  useHardwareBack(close);
   const fail = () => toaster.negative(formatMessage({ id: 'itemFavoritedError' }));
 
   const update = async () => {
@@ -111,7 +114,7 @@ const FavoriteEditorPage = withMenuEmptyState(function FavoriteEditorPage() {
       headerText={formatMessage({ id: 'editFavorite' })}
       scrollView
       standardPadding
-      onDismiss={() => (isPendingSave ? setQuestion('unsaved') : leave())}
+      onDismiss={close}
       footer={
         draft ? (
           <ActionButton fullWidth isLoading={isSaving} onPress={() => void update()}>

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+
+import { findBarriers } from '../find-barriers';
+import type { Sandbox } from '../../sandbox/server';
+import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+
+/** The letters of the header's logo are a drawing, which has a name of its own. */
+const isNotOfLogo = (barrier: string) => !barrier.includes('mobile-header-logo');
+const ANY_CODE = /^\d\d +\d\d +\d\d$/;
+const code = (page: Page) => page.getByTestId('short-code');
+const readCode = async (page: Page) => (await code(page).innerText()).replaceAll(/\s/g, '');
+
+const control = (sandbox: Sandbox, path: string, body: object) =>
+  fetch(`${sandbox.url}/__control/${path}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+test('a reward is redeemed at the counter, and its points are spent once', async ({
+  page,
+  sandbox,
+  errors,
+}) => {
+  await chooseRestaurant(page);
+  await openApp(page);
+  await signIn(page);
+  await openApp(page, '/rewards');
+  await page.getByRole('button', { name: 'Fries' }).click();
+  await page.getByRole('button', { name: 'Redeem in Restaurant' }).dblclick();
+  await expect(page).toHaveURL('/my-code');
+  await expect(page.getByTestId('remove-item')).toHaveCount(1);
+  await expect(code(page)).toHaveText(ANY_CODE);
+  expect((await findBarriers(page)).filter(isNotOfLogo)).toEqual([]);
+
+  // The till takes the code while the guest looks at the menu.
+  const used = await readCode(page);
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await control(sandbox, 'gateway/claim', { code: used });
+  await page.getByRole('tab', { name: 'My Code' }).click();
+  await page.getByTestId('short-code-dismiss-action').click();
+  await expect(page.getByTestId('remove-item')).toHaveCount(0);
+  await expect(code(page)).toHaveText(ANY_CODE);
+  expect(await readCode(page)).not.toBe(used);
+  expect(errors).toEqual([]);
+});
+
+test('a lost code comes back with a press, and stands without a network', async ({
+  page,
+  sandbox,
+}) => {
+  await control(sandbox, 'flags', { 'enable-qr-code-loyalty-id': true });
+  await chooseRestaurant(page);
+  await openApp(page);
+  await signIn(page);
+  sandbox.faults.add({
+    service: 'gateway',
+    mode: 'cut',
+    match: 'CreateOrderSelectionByMultipleType',
+    times: 1,
+  });
+  await openApp(page, '/my-code');
+  await page.getByTestId('short-code-error-box').getByRole('button').click();
+  await expect(code(page)).toHaveText(ANY_CODE);
+
+  const held = await readCode(page);
+  await page.context().setOffline(true);
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByTestId('redemption-qr-code')).toBeVisible();
+  expect(await readCode(page)).toBe(held);
+});

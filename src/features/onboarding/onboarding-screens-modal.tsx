@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import { Modal } from '@/components/modal';
+import {
+  ActionButton,
+  ActionButtonSizes,
+  ActionButtonVariants,
+} from '@/ruv/components/action-button';
+import { Box, HStack } from '@/ruv/components/box';
+import { logButtonClick } from '@/state/amplitude/clicks';
+import { useBrazeContext } from '@/state/braze';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+import { ImageWithHeaderAndText } from './image-with-header-and-text';
+import { ProgressDots } from './progress-dots';
+import { CONTINUE, useOnboarding } from './use-onboarding';
+
+const SmallButton = ActionButton.withConfig({
+  variant: ActionButtonVariants.TEXT_ONLY,
+  size: ActionButtonSizes.SMALL,
+});
+
+/** What the app has to say before its first use, step by step. */
+export function OnboardingScreensModal() {
+  const formatMessage = useFormatMessage();
+  const { isInAppMessageOpen } = useBrazeContext();
+  const { screen, index, count, follow, goBack } = useOnboarding();
+  const [isWaiting, setIsWaiting] = useState(false);
+  if (!screen || isInAppMessageOpen) return null;
+
+  const press = async (link: string, name: string) => {
+    logButtonClick({ attributes: { component: 'button', name, identification: screen._id } });
+    setIsWaiting(true);
+    await follow(link);
+    setIsWaiting(false);
+  };
+  const isFirst = index === 0;
+  return (
+    <Modal
+      amplitudeEventData={{ modalAppearanceEventMessage: 'Onboarding Triggered' }}
+      allowsDismiss={false}
+      withScroll={false}
+      headerStyle={{ minHeight: '0px' }}
+      backgroundColor="white"
+      footer={
+        <HStack width="full" alignItems="center" justifyContent="space-between" px="$4" py="$2">
+          <SmallButton
+            disabled={isFirst}
+            opacity={isFirst ? 0 : 1}
+            aria-hidden={isFirst}
+            onPress={goBack}
+          >
+            {formatMessage({ id: 'previous' })}
+          </SmallButton>
+          {count > 1 ? <ProgressDots dotCount={count} activeDotIndex={index} /> : null}
+          <SmallButton onPress={() => void press(CONTINUE, 'Onboarding Skip Button')}>
+            {formatMessage({ id: 'skip' })}
+          </SmallButton>
+        </HStack>
+      }
+    >
+      <Box flex={1} testID="onboarding-modal">
+        <ImageWithHeaderAndText
+          screen={screen}
+          loading={isWaiting}
+          onButtonPress={(link) =>
+            void press(link, screen.buttonAction?.actionText?.locale || link)
+          }
+        />
+      </Box>
+    </Modal>
+  );
+}

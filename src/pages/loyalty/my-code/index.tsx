@@ -1,0 +1,146 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
+
+import { RemoveUnavailableItemsModal } from '@/components/cart/remove-unavailable-items-modal';
+import { LoadingIndicator } from '@/components/loaders/loading-indicator';
+import { LoyaltyNotEnrolled } from '@/components/loyalty/not-enrolled';
+import { useAuthContext } from '@/state/auth';
+import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
+import { ICartEntryType } from '@/state/in-restaurant-redemption/cart-entry';
+import { useGuestLoyaltyId } from '@/state/in-restaurant-redemption/use-guest-loyalty-id';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availability/use-incentives-availability';
+import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
+import { useServiceModeContext } from '@/state/service-mode';
+import { emitEvent, EventName } from '@/utils/performance/event-bus';
+
+import { chooseView, type MyCodeView } from './choose-view';
+import { LoyaltyInRestaurantRedemptionView } from './classic-view';
+import { LoyaltyRedemptionRedesign } from './redesigned-view';
+import { LoyaltyNotAvailableAtDeliveryMode } from './unavailable/at-delivery-mode';
+import { LoyaltyNotAvailableAtThisRestaurant } from './unavailable/at-restaurant';
+import { useFirstShortCode } from './use-first-short-code';
+import { useLoyaltyMyCode } from './use-loyalty-my-code';
+import { useShortCodeRefresh } from './use-short-code-refresh';
+import { CODE_ALONE, WIDGET_COMPONENTS } from './widgets/components';
+import {
+  useFeaturesInRestaurantRedemption,
+  useWidgetComponents,
+} from './widgets/use-widget-components';
+
+/** How long a guest at the till waits for words and pictures around the code. */
+const PATIENCE_MS = 1500;
+
+function useIsPatienceOver(): boolean {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsOver(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isOver;
+}
+
+/** The page as the content service lays it out, or the code alone if it says nothing in time. */
+function useLayout() {
+  const { data, loading } = useFeaturesInRestaurantRedemption();
+  const myCode = useLoyaltyMyCode();
+  const isPatienceOver = useIsPatienceOver();
+  const { topWidgets, bottomWidgets } = data ?? CODE_ALONE;
+  const isComing = (loading && !data) || (myCode.loading && !myCode.data);
+  return {
+    isLayoutLoading: isComing && !isPatienceOver,
+    widgets: {
+      topWidgets: useWidgetComponents(WIDGET_COMPONENTS, topWidgets),
+      bottomWidgets: useWidgetComponents(WIDGET_COMPONENTS, bottomWidgets),
+    },
+  };
+}
+
+/** Offers on My Code that the chosen restaurant can't honour. */
+function useUnavailableOffers() {
+  const isFocused = useIsFocused();
+  const { inRestaurantRedemptionCart } = useInRestaurantRedemptionContext();
+  const { checkLoyaltyOfferAvailability } = useLoyaltyIncentivesAvailabilityUtils();
+  // The question would open over the page on which the guest changes the restaurant.
+  if (!isFocused) return [];
+  return inRestaurantRedemptionCart.flatMap((entry) => {
+    if (entry.type !== ICartEntryType.OFFER) return [];
+    const { offer } = entry.details;
+    return checkLoyaltyOfferAvailability(offer) ? [] : [offer];
+  });
+}
+
+/** Tells that the page has shown, and asks a guest without an account to sign in. */
+function useVisits(view: MyCodeView): void {
+  const isFocused = useIsFocused();
+  const { openSignInModal } = useAuthContext();
+  useEffect(() => {
+    if (!isFocused) return;
+    emitEvent(EventName.SCREEN_RENDER, { screenId: 'inRestaurantRedemption' });
+    if (view === 'notEnrolled') openSignInModal();
+  }, [isFocused, view, openSignInModal]);
+}
+
+/** Where the guest at the counter is known, redeems and pays. */
+export function MyCodeScreen() {
+  const { isDelivery } = useServiceModeContext();
+  const { isAuthenticated } = useAuthContext();
+  const { loyaltyUserId, loading: isSessionLoading } = useLoyaltyUserId();
+  const loyaltyId = useGuestLoyaltyId();
+  const isStoreCheckSkipped = useFlag(LaunchDarklyFlag.SKIP_LOYALTY_STORE_VALIDATION);
+  const isRedesign = useFlag(LaunchDarklyFlag.ENABLE_MY_CODE_REDESIGN);
+  const {
+    inRestaurantRedemptionEnabled,
+    inRestaurantLoyaltyEnabledAtRestaurant,
+    inRestaurantLoyaltyEnabledAtRestaurantLoading,
+    isStaticIdentifierEnabled,
+    isInRestaurantRedemptionCartEmpty,
+    resetInRestaurantRedemption,
+  } = useInRestaurantRedemptionContext();
+  const { isLayoutLoading, widgets } = useLayout();
+  const unavailableOffers = useUnavailableOffers();
+
+  const isUnavailableHere =
+    !inRestaurantRedemptionEnabled ||
+    (!isStoreCheckSkipped &&
+      !inRestaurantLoyaltyEnabledAtRestaurantLoading &&
+      !inRestaurantLoyaltyEnabledAtRestaurant);
+  const view = chooseView({
+    isDelivery,
+    isSessionLoading: isSessionLoading && !loyaltyId,
+    isAuthenticated: isAuthenticated || Boolean(loyaltyId),
+    loyaltyId,
+    isUnavailableHere,
+    isLoading: inRestaurantLoyaltyEnabledAtRestaurantLoading || isLayoutLoading,
+    hasUnavailableOffers: unavailableOffers.length > 0,
+  });
+
+  const isIdEnough = isStaticIdentifierEnabled && isInRestaurantRedemptionCartEmpty;
+  useFirstShortCode(Boolean(loyaltyUserId) && !isUnavailableHere && !isIdEnough);
+  useShortCodeRefresh();
+  useVisits(view);
+
+  switch (view) {
+    case 'unavailableAtDelivery':
+      return <LoyaltyNotAvailableAtDeliveryMode />;
+    case 'unavailableAtRestaurant':
+      return <LoyaltyNotAvailableAtThisRestaurant />;
+    case 'notEnrolled':
+      return <LoyaltyNotEnrolled />;
+    case 'empty':
+      return <LoadingIndicator />;
+    case 'unavailableOffers':
+      return (
+        <RemoveUnavailableItemsModal
+          unavailableOffersInRestaurantRedemption={unavailableOffers}
+          onConfirmCb={resetInRestaurantRedemption}
+        />
+      );
+    default:
+      return isRedesign ? (
+        <LoyaltyRedemptionRedesign />
+      ) : (
+        <LoyaltyInRestaurantRedemptionView widgets={widgets} />
+      );
+  }
+}

@@ -1,0 +1,151 @@
+import { act } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { InRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
+import type { PaymentAccount } from '@/state/payment/payment-kinds';
+
+import { renderHookInApp, type AppAround } from '../../../../../tools/jest/render-in-app';
+
+import { useQuickPayState } from './use-quick-pay-state';
+
+interface Setting {
+  enabled: boolean;
+  storedPaymentMethodId?: string;
+}
+
+let mockSetting: Setting;
+const mockUpdate = jest.fn();
+jest.mock('@/generated/graphql-gateway', () => ({
+  ...jest.requireActual('@/generated/graphql-gateway'),
+  useLoyaltyUserQuery: () => ({ data: { loyaltyUserV2: { idPay: mockSetting } }, loading: false }),
+  useLoyaltyUpdateIdAndPayMutation: () => [mockUpdate, { loading: false }],
+}));
+jest.mock('@/components/toaster', () => ({ toaster: { negative: jest.fn() } }));
+
+const card = (id: string, expiryYear = '99'): PaymentAccount =>
+  ({
+    accountIdentifier: id,
+    fdAccountId: `fd-${id}`,
+    credit: { cardType: 'VISA', expiryMonth: '12', expiryYear },
+  }) as PaymentAccount;
+const gold = card('gold');
+const blue = card('blue');
+const old = card('old', '20');
+
+/** What the gateway was told, one text for each time. */
+const takeSent = () => {
+  const sent = mockUpdate.mock.calls.map(([{ variables }]) => {
+    const { enabled, storedPaymentMethodId } = variables.idAndPayInput as Setting;
+    return `${enabled ? 'on' : 'off'} ${storedPaymentMethodId ?? 'none'}`;
+  });
+  mockUpdate.mockClear();
+  return sent;
+};
+
+const withCards = (paymentMethods: PaymentAccount[], more: object = {}): AppAround => ({
+  payment: {
+    paymentMethods,
+    loading: false,
+    haveAccountsFailed: false,
+    isAddPaymentMethodSuccess: false,
+    setIsAddPaymentMethodSuccess: () => {},
+    ...more,
+  },
+});
+
+async function open(setting: Setting, around: AppAround) {
+  mockSetting = setting;
+  const view = renderHookInApp(useQuickPayState, {
+    auth: { user: { loyaltyId: 'ann' }, loading: false },
+    ...around,
+    providers: [
+      function Redemption({ children }) {
+        const [isQuickPayEnabled, setIsQuickPayEnabled] = useState(false);
+        const value = { isQuickPayEnabled, setIsQuickPayEnabled } as never;
+        return (
+          <InRestaurantRedemptionContext value={value}>{children}</InRestaurantRedemptionContext>
+        );
+      },
+    ],
+  });
+  await act(async () => {});
+  return view;
+}
+
+beforeEach(() => {
+  mockUpdate.mockReset();
+  mockUpdate.mockImplementation(async ({ variables }) => ({
+    data: { loyaltyUpdateIdAndPay: { enabled: variables.idAndPayInput.enabled } },
+  }));
+});
+
+it.each<[string, Setting, AppAround, string[], boolean]>([
+  [
+    'a stored card stays',
+    { enabled: true, storedPaymentMethodId: 'gold' },
+    withCards([gold, blue]),
+    [],
+    true,
+  ],
+  [
+    'by either of its ids',
+    { enabled: true, storedPaymentMethodId: 'fd-gold' },
+    withCards([gold]),
+    [],
+    true,
+  ],
+  [
+    'a deleted one no longer pays',
+    { enabled: true, storedPaymentMethodId: 'gone' },
+    withCards([blue]),
+    ['off blue'],
+    false,
+  ],
+  [
+    'nor does any without cards',
+    { enabled: true, storedPaymentMethodId: 'gone' },
+    withCards([]),
+    ['off none'],
+    false,
+  ],
+  [
+    'cards that are on their way are waited for',
+    { enabled: true, storedPaymentMethodId: 'gold' },
+    withCards([], { loading: true }),
+    [],
+    false,
+  ],
+  [
+    'cards that nobody knows are not gone',
+    { enabled: true, storedPaymentMethodId: 'gold' },
+    withCards([], { haveAccountsFailed: true }),
+    [],
+    false,
+  ],
+])('%s', async (_what, setting, around, sent, isOn) => {
+  const { result } = await open(setting, around);
+  expect(takeSent()).toEqual(sent);
+  expect(result.current.isQuickPayEnabled).toBe(isOn);
+});
+
+it('shows what the gateway has confirmed, and can always be switched off', async () => {
+  const { result } = await open({ enabled: true, storedPaymentMethodId: 'old' }, withCards([old]));
+  mockUpdate.mockRejectedValueOnce(new Error('down'));
+  await act(async () => result.current.handleToggle());
+  expect(result.current.isQuickPayEnabled).toBe(true);
+  await act(async () => result.current.handleToggle());
+  expect(result.current.isQuickPayEnabled).toBe(false);
+  expect(takeSent()).toEqual(['off old', 'off old']);
+  // Such a card can't pay.
+  await act(async () => result.current.handleToggle());
+  expect(takeSent()).toEqual([]);
+});
+
+it('takes a card that was added for it at once', async () => {
+  const setting = { enabled: false, storedPaymentMethodId: 'gold' };
+  const { result, changeApp } = await open(setting, withCards([gold]));
+  changeApp(withCards([gold, blue], { isAddPaymentMethodSuccess: true }));
+  await act(async () => {});
+  expect(takeSent()).toEqual(['on blue']);
+  expect(result.current).toMatchObject({ selectedId: 'blue', isQuickPayEnabled: true });
+});

@@ -1,0 +1,121 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { toaster } from '@/components/toaster';
+import { useLoyaltyUpdateIdAndPayMutation, useLoyaltyUserQuery } from '@/generated/graphql-gateway';
+import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
+import { usePaymentContext } from '@/state/payment';
+import {
+  findPaymentMethod,
+  getPaymentMethodId,
+  isAllowedQuickPayMethod,
+  isCreditCardNotExpired,
+  type PaymentAccount,
+} from '@/state/payment/payment-kinds';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
+
+const isValid = (card: PaymentAccount | undefined): card is PaymentAccount =>
+  Boolean(card?.credit && isCreditCardNotExpired(card.credit));
+
+/** Keeps the setting at the gateway. The switch shows what was confirmed, not what was wished. */
+function useSaveSetting(loyaltyId: string | undefined) {
+  const { setIsQuickPayEnabled } = useInRestaurantRedemptionContext();
+  const [update, { loading: isSaving }] = useLoyaltyUpdateIdAndPayMutation({
+    refetchQueries: ['LoyaltyUser'],
+  });
+  const saveSetting = async (enabled: boolean, card?: PaymentAccount): Promise<boolean> => {
+    if (!loyaltyId) return false;
+    const storedPaymentMethodId = card && getPaymentMethodId(card);
+    try {
+      const { data } = await update({
+        variables: { loyaltyId, idAndPayInput: { enabled, storedPaymentMethodId } },
+      });
+      const confirmed = data?.loyaltyUpdateIdAndPay?.enabled;
+      if (typeof confirmed !== 'boolean') return false;
+      setIsQuickPayEnabled(confirmed);
+      return confirmed === enabled;
+    } catch {
+      return false;
+    }
+  };
+  return { saveSetting, isSaving };
+}
+
+/** Whether the restaurant may take the money with the code, and from which card. */
+export function useQuickPayState() {
+  const formatMessage = useFormatMessage();
+  const { loyaltyUserId } = useLoyaltyUserId();
+  const { isQuickPayEnabled, setIsQuickPayEnabled } = useInRestaurantRedemptionContext();
+  const {
+    paymentMethods,
+    loading: areCardsLoading,
+    haveAccountsFailed,
+    isAddPaymentMethodSuccess,
+    setIsAddPaymentMethodSuccess,
+  } = usePaymentContext();
+  const { data, loading } = useLoyaltyUserQuery({
+    variables: { loyaltyId: loyaltyUserId ?? '' },
+    fetchPolicy: 'network-only',
+    skip: !loyaltyUserId,
+  });
+  const { saveSetting, isSaving } = useSaveSetting(loyaltyUserId);
+  const [selectedId, setSelectedId] = useState<string>();
+
+  const idPay = data?.loyaltyUserV2?.idPay;
+  // The card that was typed in for one order isn't the account's.
+  const cards = paymentMethods.filter((card) => isAllowedQuickPayMethod(card) && !card.selected);
+  const selectedCard = findPaymentMethod(cards, selectedId);
+  const isReady = Boolean(idPay) && !areCardsLoading && !haveAccountsFailed;
+
+  /** The account's card may be gone by now: then nobody pays until the guest says so again. */
+  const takeOver = useStableCallback(() => {
+    if (!idPay) return;
+    const { enabled, storedPaymentMethodId } = idPay;
+    setIsQuickPayEnabled(Boolean(enabled));
+    const stored = findPaymentMethod(cards, storedPaymentMethodId);
+    const card = stored ?? cards.at(-1);
+    setSelectedId(getPaymentMethodId(card));
+    const next = isValid(card) ? card : undefined;
+    if (!stored && (enabled || storedPaymentMethodId || next)) void saveSetting(false, next);
+  });
+
+  const choose = async (card: PaymentAccount | undefined, isOn: boolean) => {
+    if (!isValid(card)) return;
+    if (await saveSetting(isOn, card)) setSelectedId(getPaymentMethodId(card));
+    else toaster.negative(formatMessage({ id: 'errorProcessingRequest' }));
+  };
+  const takeAddedCard = useStableCallback(() => {
+    setIsAddPaymentMethodSuccess(false);
+    void choose(cards.at(-1), true);
+  });
+
+  const isTakenOver = useRef(false);
+  useEffect(() => {
+    if (!isReady) return;
+    if (!isTakenOver.current) takeOver();
+    isTakenOver.current = true;
+    if (isAddPaymentMethodSuccess) takeAddedCard();
+  }, [isReady, isAddPaymentMethodSuccess, takeOver, takeAddedCard]);
+
+  const handleToggle = async (): Promise<void> => {
+    const toggleStatus = !isQuickPayEnabled;
+    // Switching off needs no card that could pay.
+    if (toggleStatus && !isValid(selectedCard)) return;
+    logger.info({ message: '[INFO] Quick Pay Toggle', loyaltyId: loyaltyUserId, toggleStatus });
+    if (await saveSetting(toggleStatus, selectedCard)) return;
+    toaster.negative(formatMessage({ id: 'errorProcessingRequest' }));
+  };
+
+  return {
+    isQuickPayEnabled,
+    isQuickPayAvailable: isReady && (isQuickPayEnabled || isValid(selectedCard)),
+    isLoading: loading && !data,
+    isSaving,
+    cards,
+    selectedId: getPaymentMethodId(selectedCard),
+    handleToggle,
+    handleSelection: (id?: string) => void choose(findPaymentMethod(cards, id), isQuickPayEnabled),
+  };
+}

@@ -1,0 +1,54 @@
+import type { ComponentType } from 'react';
+
+import { InRestaurantRedemptionRewardList } from '../cart/reward-list';
+import { LoyaltyQrCodeLoyaltyIdWidget } from '../qr-code-widget';
+import { LoyaltyShortCodeWidget } from '../short-code-widget';
+
+import { LoyaltyButtonArrayWidget } from './button-array-widget';
+import { LoyaltyPaymentMethodWidget } from './payment-method-widget';
+import {
+  LoyaltyButtonWidget,
+  LoyaltyImageWidget,
+  LoyaltyMarketingTileGroupWidget,
+  LoyaltyTextWidget,
+  LoyaltyTitleWidget,
+} from './simple-widgets';
+
+/** What the content service may place on My Code, by the names that it has for them. */
+export const LoyaltyInRestaurantRedemptionWidgets = {
+  Button: 'buttonWidget',
+  Image: 'imageWidget',
+  MarketingTiles: 'marketingTileGroupWidget',
+  Text: 'textWidget',
+  Title: 'titleWidget',
+  ShortCodeWidget: 'shortCodeWidget',
+  QrCodeLoyaltyIdWidget: 'qrCodeLoyaltyIdWidget',
+  CartWidget: 'cartWidget',
+  PaymentMethodWidget: 'paymentMethodWidget',
+  ButtonArray: 'loyaltyButtonArrayWidget',
+} as const;
+
+const Widgets = LoyaltyInRestaurantRedemptionWidgets;
+
+/** The content brings each widget the fields that it reads. */
+export const WIDGET_COMPONENTS = {
+  [Widgets.Button]: LoyaltyButtonWidget,
+  [Widgets.Image]: LoyaltyImageWidget,
+  [Widgets.Text]: LoyaltyTextWidget,
+  [Widgets.MarketingTiles]: LoyaltyMarketingTileGroupWidget,
+  [Widgets.Title]: LoyaltyTitleWidget,
+  [Widgets.QrCodeLoyaltyIdWidget]: LoyaltyQrCodeLoyaltyIdWidget,
+  [Widgets.ShortCodeWidget]: LoyaltyShortCodeWidget,
+  [Widgets.CartWidget]: InRestaurantRedemptionRewardList,
+  [Widgets.PaymentMethodWidget]: LoyaltyPaymentMethodWidget,
+  [Widgets.ButtonArray]: LoyaltyButtonArrayWidget,
+} as Partial<Record<string, ComponentType<Record<string, unknown>>>>;
+
+/** The least that a guest needs at the counter, for when nobody says how My Code is laid out. */
+export const CODE_ALONE = {
+  topWidgets: [{ componentKey: Widgets.ShortCodeWidget }],
+  bottomWidgets: [
+    { componentKey: Widgets.QrCodeLoyaltyIdWidget },
+    { componentKey: Widgets.CartWidget },
+  ],
+};

@@ -1,0 +1,43 @@
+import { WebView as NativeWebView } from 'react-native-webview';
+
+import type { WebViewProps } from './types';
+
+const isOwn = (address: string) => address.startsWith('about:') || address.startsWith('data:');
+
+/** Shows a web page within the app. */
+export function WebView({
+  title,
+  style,
+  isScrollable = true,
+  isDrawnInSoftware = false,
+  script,
+  onMessage,
+  ...page
+}: WebViewProps) {
+  const { html, uri } = page;
+  const mayLoad = (address: string) => {
+    if (isOwn(address) || address === uri) return true;
+    if (html === undefined) return address.startsWith('https:');
+    return address === page.baseUrl || page.onFollow(address);
+  };
+  return (
+    <NativeWebView
+      accessibilityLabel={title}
+      style={style}
+      source={
+        html === undefined
+          ? { uri: page.uri, headers: page.referrer ? { Referer: page.referrer } : undefined }
+          : { html, baseUrl: page.baseUrl }
+      }
+      // The view would hand every other address to the system unasked.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
+      injectedJavaScript={script ? `${script}; true;` : undefined}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      scrollEnabled={isScrollable}
+      nestedScrollEnabled
+      allowsBackForwardNavigationGestures={false}
+      androidLayerType={isDrawnInSoftware ? 'software' : 'none'}
+    />
+  );
+}

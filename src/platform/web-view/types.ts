@@ -1,0 +1,37 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+interface Shared {
+  /** Names the page for screen readers. */
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  /** A page that is shown at its whole length needs no scrolling of its own. */
+  isScrollable?: boolean;
+  /** Some pages show only without the device's graphics. */
+  isDrawnInSoftware?: boolean;
+  /**
+   * A script for each page that is shown. It hands texts to `onMessage` by
+   * `window.ReactNativeWebView.postMessage(text)`.
+   */
+  script?: string;
+  onMessage?: (text: string) => void;
+}
+
+/** A document of ours. It sees nothing of the app, and what its links do is the caller's to say. */
+interface OwnDocument extends Shared {
+  html: string;
+  /** What the addresses of its links start from. */
+  baseUrl: string;
+  /** Whether the view itself shows the page behind a link. */
+  onFollow: (address: string) => boolean;
+  uri?: undefined;
+}
+
+/** A page from elsewhere, at an https address. */
+interface OutsidePage extends Shared {
+  uri: string;
+  /** Players refuse a page that doesn't say who shows it; a browser says it by itself. */
+  referrer?: string;
+  html?: undefined;
+}
+
+export type WebViewProps = OwnDocument | OutsidePage;

@@ -1,0 +1,193 @@
+import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { act } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
+import type { ReactNode } from 'react';
+import { delay, of } from 'rxjs';
+
+import type { CreateOrderSelectionByMultipleTypeMutationVariables } from '@/generated/graphql-gateway';
+import { actions, selectors, store } from '@/state/global-state';
+import { ServiceMode } from '@/state/service-mode/modes';
+import { createTestStore } from '@/state/store/test-store';
+import { WebLocalStorage } from '@/utils/local-storage';
+
+import { renderHookInApp, type AppAround } from '../../../tools/jest/render-in-app';
+
+import { ShortCodeState } from './short-code-state';
+import { useInRestaurantRedemption } from './use-in-restaurant-redemption';
+
+let mockCount = 0;
+jest.mock('@/platform/random', () => ({
+  randomUUID: () => {
+    mockCount += 1;
+    return `entry-${mockCount}`;
+  },
+}));
+
+const { Claimed, Expired, None, Pending, RequestError } = ShortCodeState;
+const GATEWAY_MS = 40;
+const CODE_MS = 5 * 60_000;
+
+const engineCoffee = { id: 'engine-coffee', rewardBenefitId: 'coffee', pointCost: 250 };
+const coffee = { reward: { _id: 'coffee' }, engineReward: engineCoffee } as never;
+const offer = (_id: string) =>
+  ({ offer: { _id, loyaltyEngineId: _id, isStackable: true } }) as never;
+
+/** The restaurant's side: it holds one code for the guest. */
+const till = {
+  orders: [] as string[][],
+  isClaimed: false,
+  isDown: false,
+  visits: [] as object[],
+  claim() {
+    this.isClaimed = true;
+    const hasRewards = this.orders.at(-1)?.includes(engineCoffee.id);
+    this.visits.push({ channel: 'RESTAURANT', hasRewards, createdAt: new Date().toISOString() });
+  },
+};
+
+const answers: Record<string, (variables: object) => object> = {
+  CreateOrderSelectionByMultipleType: (variables) => {
+    const { inRestaurantOrder } = variables as CreateOrderSelectionByMultipleTypeMutationVariables;
+    const lines = [inRestaurantOrder].flat();
+    till.isClaimed = false;
+    till.orders.push(lines.map(({ incentive }) => incentive.id));
+    const key = `code-${till.orders.length}`;
+    const expirationTime = new Date(Date.now() + CODE_MS).toISOString();
+    return { loyaltyCreateOrderSelectionByMultipleType: [{ ostType: 'OTP', key, expirationTime }] };
+  },
+  orderSelectionByMultipleType: () => ({
+    loyaltyOrderSelectionByMultipleType: [{ status: till.isClaimed ? 'CLAIMED' : 'PENDING' }],
+  }),
+  LoyaltyUserTransactions: () => ({ loyaltyUserV2: { transactions: till.visits } }),
+};
+
+const client = new ApolloClient({
+  cache: new InMemoryCache(),
+  devtools: { enabled: false },
+  link: new ApolloLink(({ operationName = '', variables }) => {
+    const answer = till.isDown
+      ? { errors: [new GraphQLError('The till is down')] }
+      : { data: (answers[operationName]?.(variables) ?? {}) as Record<string, unknown> };
+    return of(answer).pipe(delay(GATEWAY_MS));
+  }),
+});
+const Gateway = ({ children }: { children: ReactNode }) => (
+  <ApolloProvider client={client}>{children}</ApolloProvider>
+);
+
+const signedInAs = (loyaltyId: string): AppAround => ({
+  auth: { user: { loyaltyId }, loading: false },
+});
+const start = () =>
+  renderHookInApp(useInRestaurantRedemption, {
+    ...signedInAs('ann'),
+    network: { isInternetReachable: true },
+    serviceMode: { serviceMode: ServiceMode.TAKEOUT },
+    store: {
+      store: createTestStore({ hasLoyalty: true }),
+      isFetchingStore: false,
+      getStoreStatusFlags: () => ({ isStoreOpenAndAvailable: true }) as never,
+    },
+    providers: [Gateway],
+  });
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const settle = () => pass(1000);
+const getAppliedTimes = () =>
+  selectors.loyalty.selectAppliedLoyaltyRewards(store.getState())[engineCoffee.id]?.timesApplied;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  WebLocalStorage.clear();
+  Object.assign(till, { orders: [], isClaimed: false, isDown: false, visits: [] });
+  store.dispatch(actions.loyalty.setUser(null));
+  store.dispatch(actions.loyalty.setUser({ id: 'ann', points: 500 } as never));
+  store.dispatch(actions.loyalty.createAvailableLoyaltyRewardsMap([engineCoffee as never]));
+});
+afterEach(() => jest.useRealTimers());
+
+it('gives quick changes one code, for what the guest wants in the end', async () => {
+  const { result } = start();
+  act(() => result.current.addInRestaurantRedemptionEntry(offer('duo')));
+  await pass(100);
+  act(() => result.current.addInRestaurantRedemptionEntry(coffee));
+  await pass(100);
+  act(() => result.current.addInRestaurantRedemptionEntry(offer('shake')));
+  await settle();
+  expect(till.orders).toEqual([['duo', engineCoffee.id, 'shake']]);
+  expect(result.current).toMatchObject({ shortCode: 'code-1', shortCodeState: Pending });
+});
+
+it('sets points aside for just what the cart holds', async () => {
+  const { result } = start();
+  act(() => {
+    result.current.addInRestaurantRedemptionEntry(coffee);
+    result.current.addInRestaurantRedemptionEntry(coffee);
+    // There are no points for a third.
+    result.current.addInRestaurantRedemptionEntry(coffee);
+  });
+  const [entry] = result.current.inRestaurantRedemptionCart;
+  expect([entry?.quantity, getAppliedTimes()]).toEqual([2, 2]);
+  act(() => {
+    result.current.updateInRestaurantRedemptionEntryQuantity(entry!, 1);
+    result.current.updateInRestaurantRedemptionEntryQuantity(entry!, 1);
+  });
+  expect(getAppliedTimes()).toBe(1);
+  act(() => result.current.clearInRestaurantRedemptionAllRewards());
+  expect(getAppliedTimes()).toBeUndefined();
+  await settle();
+});
+
+it.each([
+  ['while it could be used', 0, Pending],
+  ['and ran out since', CODE_MS, Expired],
+])('spends points once when a code was taken unseen %s', async (_when, later, stateBefore) => {
+  const { result } = start();
+  act(() => result.current.addInRestaurantRedemptionEntry(coffee));
+  await settle();
+  till.claim();
+  await pass(later);
+  expect(result.current.shortCodeState).toBe(stateBefore);
+
+  act(() => result.current.addInRestaurantRedemptionEntry(offer('duo')));
+  await settle();
+  expect(result.current.shortCodeState).toBe(Claimed);
+  expect(till.orders).toHaveLength(1);
+
+  // The guest has read it.
+  act(() => result.current.resetInRestaurantRedemption());
+  await settle();
+  expect(till.orders).toEqual([[engineCoffee.id], []]);
+  expect(result.current).toMatchObject({ shortCode: 'code-2', inRestaurantRedemptionCart: [] });
+});
+
+it('says when there is no code, and gets one when asked again', async () => {
+  const { result } = start();
+  till.isDown = true;
+  act(() => result.current.generateShortCode());
+  await settle();
+  expect(result.current).toMatchObject({ shortCodeState: RequestError, shortCodeLoading: false });
+  till.isDown = false;
+  act(() => result.current.generateShortCode());
+  await settle();
+  expect(result.current.shortCodeState).toBe(Pending);
+});
+
+it('keeps a code through a restart, but not for the next guest', async () => {
+  const first = start();
+  act(() => first.result.current.addInRestaurantRedemptionEntry(offer('duo')));
+  await settle();
+  first.unmount();
+
+  const { result, changeApp } = start();
+  expect(result.current).toMatchObject({ shortCode: 'code-1', shortCodeState: Pending });
+  // An answer for ann is still on its way.
+  act(() => result.current.generateShortCode());
+  await pass(300);
+  changeApp(signedInAs('bob'));
+  expect(result.current).toMatchObject({ shortCode: undefined, shortCodeState: None });
+  await settle();
+  expect(result.current.inRestaurantRedemptionCart).toEqual([]);
+  expect(till.orders.at(-1)).toEqual([]);
+});
