@@ -117,6 +117,10 @@ async function walk(page: Page, sandbox: Sandbox) {
   await page.getByTestId('cart-continue').click();
   await placeOrder.waitFor();
   await look('checkout');
+  await page.getByTestId('checkout-payment').getByTestId('change-btn').click();
+  await page.getByTestId('method-account-visa').click();
+  await placeOrder.waitFor();
+  await page.waitForTimeout(1000);
 
   const pressed = Date.now();
   const placed = timeServices(sandbox, 'CommitOrder', 'INSERT_SUCCESSFUL');

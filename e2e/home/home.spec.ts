@@ -51,16 +51,12 @@ test('opens with food, holds still while it loads, and leads to the menu', async
   expect(errors).toEqual([]);
 });
 
-test('knows a guest who comes back: the last order, rewards and the challenge', async ({
-  page,
-  errors,
-}) => {
+test('knows a guest who comes back: rewards and the challenge', async ({ page, errors }) => {
   await chooseRestaurant(page);
   await openApp(page);
   await signIn(page);
   await expect(page.getByText('Double points on meals this week')).toBeVisible();
   await hero(page).hover();
-  await expect(page.getByRole('button', { name: /Reorder/ })).toBeAttached();
   const challenge = page.getByRole('heading', { name: 'Early bird' });
   await expect(async () => {
     await page.mouse.wheel(0, 700);

@@ -77,6 +77,7 @@ test.describe('in French on a narrow phone', () => {
 
   test('all of it reads well, and nothing jumps', async ({ page }) => {
     await signedIn(page, '5101');
+    await expect(page.getByText('Vous êtes connecté')).toHaveCount(0);
     await page.evaluate(() => {
       const watched = globalThis as unknown as { shifted: number };
       watched.shifted = 0;

@@ -36,6 +36,7 @@ test('a link of the deep-link service leads where the service says, also at a co
     method: 'POST',
     body: JSON.stringify({ [link]: { $deeplink_path: 'offers', '~campaign': 'fall' } }),
   });
+  await chooseRestaurant(page);
   await openApp(page, `/?link=${encodeURIComponent(link)}`);
   await expect(page).toHaveURL('/offers');
 

@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { chooseRestaurant, expect, openApp, test } from '../fixtures';
+import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+
+const FRIES = {
+  cartId: 'fries',
+  lineId: 'fries',
+  _id: 'item-fries',
+  sanityId: 'item-fries',
+  type: 'Item',
+  name: 'Fries',
+  quantity: 1,
+  price: 299,
+  children: [],
+};
 
 const tab = (page: Page, name: string) => page.getByTestId(`nav-with-picture-icon-${name}`);
 
@@ -33,6 +45,7 @@ test('every tab opens, keeps its screen and has the header that belongs to it', 
 test('the account drawer and the modals lie over the screen they were opened from', async ({
   page,
 }) => {
+  await chooseRestaurant(page);
   await openApp(page, '/rewards');
   await page.getByTestId('hamburger-menu-button').filter({ visible: true }).click();
   await expect(page).toHaveURL('/account');
@@ -45,9 +58,13 @@ test('the account drawer and the modals lie over the screen they were opened fro
 });
 
 test('a link deep into a group puts the first screen of the group beneath it', async ({ page }) => {
+  await chooseRestaurant(page);
+  await openApp(page);
+  await signIn(page);
+  await fillCart(page, [FRIES]);
   await openApp(page, '/cart/extras');
-  await expect(page.getByText('ExtrasCondimentsPage')).toBeVisible();
-  await expect(page.getByText('CartPage')).toBeAttached();
+  await expect(page.getByTestId('extras-add-to-order-button')).toBeVisible();
+  await expect(page.getByTestId('cart-items')).toBeAttached();
 });
 
 test('paths that no route has lead to a page of the content, to where it lives now, or home', async ({

@@ -2,6 +2,7 @@ import { ScrollView, useWindowDimensions } from 'react-native';
 
 import { PageFooter } from '@/components/card-modal/footer';
 import { LoyaltyRewardsLogo } from '@/components/loyalty-rewards-logo';
+import { MarketingTileList } from '@/components/marketing/tile-list';
 import { Picture } from '@/components/picture';
 import { SanityBlockRenderer } from '@/components/rich-text';
 import type { EmptyStateFragment } from '@/generated/sanity-graphql';
@@ -17,7 +18,8 @@ const PICTURE_HEIGHT = 0.2;
 export function EmptyState({ content }: { content: EmptyStateFragment }) {
   const { isAuthenticated } = useAuthContext();
   const { height } = useWindowDimensions();
-  const { headerText, image, title, subtitle, description, terms, buttonAction } = content;
+  const { headerText, image, title, subtitle, description } = content;
+  const { marketingTileList, terms, buttonAction } = content;
   const signUp = isAuthenticated ? undefined : buttonAction?.actionText?.locale;
   return (
     <>
@@ -53,6 +55,7 @@ export function EmptyState({ content }: { content: EmptyStateFragment }) {
             textProps={{ textAlign: 'center' }}
             linkProps={{ underline: true }}
           />
+          <MarketingTileList tiles={marketingTileList?.tiles} />
           <SanityBlockRenderer
             content={terms?.locale}
             textProps={{ variant: 'copyTwo', textAlign: 'center' }}

@@ -44,14 +44,12 @@ export function OnboardingScreensModal() {
       backgroundColor="white"
       footer={
         <HStack width="full" alignItems="center" justifyContent="space-between" px="$4" py="$2">
-          <SmallButton
-            disabled={isFirst}
-            opacity={isFirst ? 0 : 1}
-            aria-hidden={isFirst}
-            onPress={goBack}
-          >
-            {formatMessage({ id: 'previous' })}
-          </SmallButton>
+          {/* Keeps its place where there is nothing to go back to. */}
+          <Box opacity={isFirst ? 0 : 1} aria-hidden={isFirst}>
+            <SmallButton disabled={isFirst} onPress={goBack}>
+              {formatMessage({ id: 'previous' })}
+            </SmallButton>
+          </Box>
           {count > 1 ? <ProgressDots dotCount={count} activeDotIndex={index} /> : null}
           <SmallButton onPress={() => void press(CONTINUE, 'Onboarding Skip Button')}>
             {formatMessage({ id: 'skip' })}

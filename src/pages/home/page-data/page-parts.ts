@@ -26,9 +26,6 @@ export interface LoadedParts<Part extends { _id: string } = { _id: string }> {
 /** Ends the page of the brand's web site. */
 export const FOOTER = { _id: 'Footer', __typename: 'Footer' };
 
-/** Offers a guest the last order again, right below the hero. */
-export const ORDER_AGAIN = { _id: 'order-again', __typename: 'OrderAgain' };
-
 /** Takes the place of a hero that didn't come: the guest can order all the same. */
 export const HERO_FALLBACK = {
   _id: 'hero-fallback',

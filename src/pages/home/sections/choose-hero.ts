@@ -15,18 +15,14 @@ const isHero = ({ __typename }: Part): boolean =>
 export const hasHeroForDayPart = (parts: readonly Part[]): boolean =>
   parts.some((part) => isHero(part) && part.daypart && part.daypart !== ALL);
 
-/**
- * One hero first, that of what is served now, else the one for all day; then what the app adds
- * itself, and all the rest.
- */
+/** One hero first, that of what is served now, else the one for all day; then all the rest. */
 export function chooseHero<Shown extends Part>(
   parts: readonly Shown[],
   activeDayParts: readonly { key: string }[],
-  added: readonly Shown[] = [],
 ): Shown[] {
   const heroes = parts.filter(isHero);
   const hero =
     heroes.find(({ daypart }) => daypart && activeDayParts.some(({ key }) => key === daypart)) ??
     heroes.find(({ daypart }) => daypart === ALL);
-  return [...(hero ? [hero] : []), ...added, ...parts.filter((part) => !isHero(part))];
+  return [...(hero ? [hero] : []), ...parts.filter((part) => !isHero(part))];
 }

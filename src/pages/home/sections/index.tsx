@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 
-import { useAuthContext } from '@/state/auth';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { isWeb } from '@/utils/environment';
 import { emitEvent, EventName } from '@/utils/performance/event-bus';
 import { useFocusEffect } from '@/utils/routing/use-focus-effect';
 
-import { FOOTER, ORDER_AGAIN } from '../page-data/page-parts';
+import { FOOTER } from '../page-data/page-parts';
 import { chooseHero, hasHeroForDayPart } from './choose-hero';
 import { Features } from './features';
 import type { HomePart } from './section';
@@ -52,7 +51,6 @@ interface Props {
 
 /** What the guest sees of the home page. */
 export function HomePageView({ isLoading, featureHomePage, onRetry }: Props) {
-  const { isAuthenticated } = useAuthContext();
   const { activeDayParts } = useMainMenuContext();
   const { height, handleLayout } = usePageHeight();
   const parts = isWeb ? [...featureHomePage.components, FOOTER] : featureHomePage.components;
@@ -64,7 +62,7 @@ export function HomePageView({ isLoading, featureHomePage, onRetry }: Props) {
         <HomePageSkeleton />
       ) : (
         <Features
-          components={chooseHero(parts, activeDayParts, isAuthenticated ? [ORDER_AGAIN] : [])}
+          components={chooseHero(parts, activeDayParts)}
           height={height}
           onRetry={onRetry}
         />

@@ -9,7 +9,6 @@ import type {
   RewardsSectionFragment,
   SimpleHomePageFragment,
 } from '@/generated/sanity-graphql';
-import { MenuReorderWidget } from '@/pages/menu/tab/reorder-widget';
 import { Box } from '@/ruv/components/box';
 
 import { Alert } from '../alert';
@@ -19,7 +18,6 @@ import {
   FeatureHomePageComponentTypes as Kind,
   FOOTER,
   HERO_FALLBACK,
-  ORDER_AGAIN,
 } from '../page-data/page-parts';
 import { RewardsSection } from '../rewards';
 import { AppDownloadSection } from '../web/app-download';
@@ -64,8 +62,6 @@ export function HomeSection({ part, place, count, height, onRetry }: Props) {
       return <SimpleHomePage item={part as SimpleHomePageFragment} height={height} />;
     case HERO_FALLBACK.__typename:
       return <HeroFallback height={height} onRetry={onRetry} />;
-    case ORDER_AGAIN.__typename:
-      return <MenuReorderWidget />;
     case Kind.Alert: {
       const { heading, body, learnMoreText, learnMoreUrl } = part as AlertFrangmentFragment;
       return (
