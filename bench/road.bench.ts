@@ -114,6 +114,8 @@ async function walk(page: Page, sandbox: Sandbox) {
   await look('cart');
   const adding = await timeAdding(page);
   await total.waitFor();
+  // What moved because the guest asked for it isn't counted.
+  await readShift(page);
   await page.getByTestId('cart-continue').click();
   await placeOrder.waitFor();
   await look('checkout');
@@ -121,6 +123,7 @@ async function walk(page: Page, sandbox: Sandbox) {
   await page.getByTestId('method-account-visa').click();
   await placeOrder.waitFor();
   await page.waitForTimeout(1000);
+  await readShift(page);
 
   const pressed = Date.now();
   const placed = timeServices(sandbox, 'CommitOrder', 'INSERT_SUCCESSFUL');

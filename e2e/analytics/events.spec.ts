@@ -119,7 +119,7 @@ test.describe('in Canada', () => {
     await expect
       .poll(() =>
         described(sandbox).filter((event) =>
-          /^(session_start|Page View|App Foreground)/.test(event),
+          /^(session_start|Page View|Modal|Locale|Button)/.test(event),
         ),
       )
       .toEqual([

@@ -15,8 +15,7 @@ export interface LoyaltyDocument {
   name?: (LocaleField & LocaleRawField) | null;
   daypart?: readonly (string | null)[] | null;
   incentives?:
-    | readonly ({ _type?: string; daypart?: readonly (string | null)[] | null } | null)[]
-    | null;
+    readonly ({ _type?: string; daypart?: readonly (string | null)[] | null } | null)[] | null;
 }
 
 export const isReward = ({ __typename }: LoyaltyDocument): boolean =>

@@ -34,8 +34,7 @@ export function getGooglePaymentsConfigs({
     : googleConfig.prepaidPaymentsGatewayMerchantId;
   const country = COUNTRIES[countryCode];
   return {
-    gateway:
-      (isPayment ? googleConfig.paymentsGateway : googleConfig.prepaidPaymentsGateway) ?? '',
+    gateway: (isPayment ? googleConfig.paymentsGateway : googleConfig.prepaidPaymentsGateway) ?? '',
     gatewayMerchantId: (country && merchantIds?.[country]) ?? '',
   };
 }

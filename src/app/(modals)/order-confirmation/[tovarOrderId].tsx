@@ -1,3 +1,5 @@
 import { onDemand } from '@/shell/on-demand';
 
-export default onDemand(async () => (await import('@/pages/orders/confirmation')).OrderConfirmation);
+export default onDemand(
+  async () => (await import('@/pages/orders/confirmation')).OrderConfirmation,
+);

@@ -39,6 +39,8 @@ export const ModifierListItem = memo(function ModifierListItem({
   onOptionPress,
 }: Props) {
   const formatCalories = useFormatCalories();
+  // What is left off has no calories of its own to tell.
+  const isLeftOff = itemValue?.multiplier === 0;
   return (
     <ProductCard
       badgeContent={badgeContent}
@@ -49,7 +51,7 @@ export const ModifierListItem = memo(function ModifierListItem({
         name: content.name,
         image: content.image,
         price: itemValue?.price,
-        calories: formatCalories(itemValue?.nutrition?.calories?.def ?? 0),
+        calories: isLeftOff ? '' : formatCalories(itemValue?.nutrition?.calories?.def ?? 0),
       }}
       options={options}
       selectedOption={selectedOption}

@@ -12,7 +12,7 @@ import {
   type PosServiceMode,
   type PriceDto,
 } from '@/state/menu/unified/menu-entry';
-import { mapModifier } from '@/state/menu/unified/modifiers';
+import { isChoice, mapModifier } from '@/state/menu/unified/modifiers';
 import {
   DEFAULT_SLOT_KEY,
   type SlotSelection,
@@ -76,7 +76,7 @@ function getSlots(
   });
 }
 
-/** What was chosen on an item, in words. */
+/** What differs from how the item comes, what costs more, and what was picked from a list. */
 export function getProductSelections(
   menu: IndexedMenu,
   posServiceMode: PosServiceMode,
@@ -84,12 +84,15 @@ export function getProductSelections(
   modifiers: SlotSelection['modifiers'] = {},
 ): ProductSelection[] {
   if (!hasOptionEntries(item, posServiceMode)) return [];
-  const groupCount = item.options?.entries?.length ?? 0;
+  const groups = item.options?.entries ?? [];
   return Object.entries(modifiers).flatMap(([groupId, quantities]) => {
-    const group = mapModifier(menu, groupId, groupCount, posServiceMode);
+    const bounds = groups.find(({ entryId }) => entryId === groupId)?.quantity;
+    const group = mapModifier(menu, groupId, groups.length, posServiceMode, bounds);
     return Object.keys(quantities).flatMap((id) => {
       const chosen = group?.multipliers.find((multiplier) => multiplier.id === id);
       if (!group || !chosen) return [];
+      const isUsual = group.defaultMultipliers.includes(id) && !isChoice(group);
+      if (isUsual && chosen.price <= 0) return [];
       return { name: `${chosen.prefix} ${group.name}`, multiplier: chosen.multiplier };
     });
   });
