@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useRoute } from 'expo-router';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CardModalHeader } from '@/components/card-modal/header';
@@ -16,10 +16,14 @@ interface MenuHeaderNavigationProps {
   headerBackgroundColorOverride?: string;
 }
 
-/** A page that a link opened has the menu beneath it. */
-function goBackToMenu() {
-  if (router.canGoBack()) router.back();
-  else router.replace(routes.menu);
+/** Beneath a page that a link opened lies the home page, which the guest didn't come from. */
+function useGoBackToMenu() {
+  // Only a link leaves its path on the route.
+  const isOpenedByLink = Boolean(useRoute().path);
+  return () => {
+    if (isOpenedByLink || !router.canGoBack()) router.dismissTo(routes.menu);
+    else router.back();
+  };
 }
 
 /** The section's name and the way back. */
@@ -29,6 +33,7 @@ export function MenuHeaderNavigation({
 }: MenuHeaderNavigationProps) {
   const { top } = useSafeAreaInsets();
   const isDesktop = useIsDesktopBreakpoint();
+  const goBackToMenu = useGoBackToMenu();
   return (
     <>
       {isDesktop ? (
