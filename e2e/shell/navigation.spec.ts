@@ -46,13 +46,13 @@ test('the account drawer and the modals lie over the screen they were opened fro
   page,
 }) => {
   await chooseRestaurant(page);
-  await openApp(page, '/rewards');
+  await openApp(page, '/offers');
   await page.getByTestId('hamburger-menu-button').filter({ visible: true }).click();
   await expect(page).toHaveURL('/account');
-  await expect(tab(page, 'Rewards')).toBeAttached();
+  await expect(tab(page, 'Offers')).toBeAttached();
   await page.goBack();
-  await expect(page).toHaveURL('/rewards');
-  await expect(tab(page, 'Rewards')).toBeVisible();
+  await expect(page).toHaveURL('/offers');
+  await expect(tab(page, 'Offers')).toBeVisible();
   // Going back to the first page doesn't start the app anew.
   expect(await page.getByTestId('animated-splash').count()).toBe(0);
 });

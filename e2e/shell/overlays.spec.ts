@@ -1,5 +1,5 @@
 import type { Sandbox } from '../../sandbox/server';
-import { expect, openApp, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, test } from '../fixtures';
 
 const set = (sandbox: Sandbox, service: string, values: Record<string, unknown>) =>
   fetch(`${sandbox.url}/__control/${service}`, { method: 'POST', body: JSON.stringify(values) });
@@ -27,6 +27,7 @@ test('a link to the news opens the inbox, where there is a bell', async ({ page,
 });
 
 test('every press on a tab is counted, also on the one that shows', async ({ page, sandbox }) => {
+  await chooseRestaurant(page);
   await openApp(page);
   const offers = page.getByTestId('nav-with-picture-icon-Offers');
   await offers.click();
