@@ -96,13 +96,12 @@ test('who could not be signed in to a new account finds the way to it', async ({
     times: 1,
   });
   await page.getByTestId('signup-button').click();
-  const failure = page.getByText('An error occurred logging in');
-  await expect(failure).toBeVisible();
-  // The browser hands the key to the dialog a moment after it shows.
-  await expect(async () => {
-    await page.keyboard.press('Escape');
-    await expect(failure).toBeHidden({ timeout: 1000 });
-  }).toPass();
+  await expect(page.getByText('An error occurred logging in')).toBeVisible();
+  // A key goes to the layer that has the focus, which the dialog takes a moment after it shows.
+  await page.waitForFunction(() =>
+    document.activeElement?.closest('[role=dialog]')?.textContent?.includes('An error occurred'),
+  );
+  await page.keyboard.press('Escape');
 
   await page.getByTestId('signup-button').click();
   await page.getByRole('button', { name: 'Log In' }).click();

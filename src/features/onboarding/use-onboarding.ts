@@ -8,15 +8,25 @@ import { useAttPermission } from '@/state/att-permission';
 import { useGeolocation } from '@/state/geolocation';
 import { checkForOSPrompts } from '@/state/os-prompts';
 import { usePushPermission } from '@/state/push-permission';
-import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import {
+  isListOf,
+  isRecord,
+  readStored,
+  StorageKeys,
+  WebLocalStorage,
+} from '@/utils/local-storage';
 import { onboardingIsLikelyCompleteDeferred } from '@/utils/splash-screen';
 
 import { addCompletedScreen, planOnboarding, type OnboardingState } from './rules';
 
 export const CONTINUE = '/OS/continue';
 
+const isFlow = (value: unknown): value is OnboardingState['onboardingDocs'][number] =>
+  isRecord(value) && Array.isArray(value.screens);
+const isState = (value: unknown): value is OnboardingState =>
+  isRecord(value) && isListOf(isFlow)(value.onboardingDocs);
 const readState = () =>
-  WebLocalStorage.getItem(StorageKeys.ONBOARDING_STATE) as OnboardingState | null;
+  readStored<OnboardingState | null>(StorageKeys.ONBOARDING_STATE, isState, null);
 const store = (state: OnboardingState) =>
   WebLocalStorage.setItem(StorageKeys.ONBOARDING_STATE, state);
 
