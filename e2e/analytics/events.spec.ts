@@ -186,5 +186,9 @@ test('services that are away or talk nonsense cost the guest nothing', async ({
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   sandbox.faults.clear();
-  await expect.poll(() => described(sandbox)).toContain('App Foreground /offers');
+  // Attempts grow rare while a service is away; leaving the app makes one at once.
+  await setVisibility(page, 'hidden');
+  await expect
+    .poll(() => described(sandbox), { timeout: 20_000 })
+    .toContain('App Foreground /offers');
 });

@@ -46,7 +46,8 @@ test('a guest signs in by code, comes back to where they were, stays signed in a
   await page.reload();
   await expect(page.getByText('AccountInfoPage')).toBeVisible();
   await page.goto('/signout');
-  await expect(page).toHaveURL('/');
+  // The app starts anew before it signs out.
+  await expect(page).toHaveURL('/', { timeout: 15_000 });
   await expect(page.getByTestId('mobile-nav-signup-link')).toBeVisible();
   expect(await leftovers(page)).toEqual([]);
   expect(errors).toEqual([]);

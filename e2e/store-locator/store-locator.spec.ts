@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { expect, fillCart, openApp, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const MIAMI = { latitude: 25.774, longitude: -80.19 };
@@ -59,22 +59,22 @@ test('a guest signs in, chooses a restaurant and finds all of it again', async (
   expect(errors).toEqual([]);
 });
 
-// The question doesn't come up here since carts are forgotten at the start: find out why.
-test.fixme('a cart keeps its restaurant until the guest agrees to another', async ({ page }) => {
-  await openApp(page, '/store-locator');
-  await orderAt(page, '120 W Flagler St');
-  await expect(page.getByTestId('store-locator-wrapper')).toBeHidden();
-  await fillCart(page, [{ cartId: '1', type: 'Item', name: 'Fries', quantity: 1, children: [] }]);
+test('a cart keeps its restaurant until the guest agrees to another', async ({ page }) => {
+  await chooseRestaurant(page, '1102');
+  await openApp(page, '/menu/item/item-fries');
+  await page.getByRole('button', { name: /^Add/ }).click();
+  await expect(page.getByText(/added to cart/)).toBeVisible();
 
-  const chosen = () => page.evaluate(() => localStorage.getItem('TOVAR::STORE'));
+  const chosen = () =>
+    page.evaluate(() => JSON.parse(localStorage.getItem('TOVAR::STORE') ?? '{}').store.number);
   await openApp(page, '/store-locator');
   await card(page, '401 Biscayne Blvd').click();
   await orderAt(page, '401 Biscayne Blvd');
   await page.getByTestId('dialog-cancel-btn').click();
-  expect(await chosen()).toContain('restaurant_1102');
+  expect(await chosen()).toBe('1102');
   // One question a visit is enough.
   await orderAt(page, '401 Biscayne Blvd');
-  await expect.poll(chosen).toContain('restaurant_1101');
+  await expect.poll(chosen).toBe('1101');
 });
 
 test('a gateway that fails on the way is told, and the guest gets there all the same', async ({
