@@ -58,6 +58,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', backgroundColor: '#F8F1E7', imageWidth: 200 },
     ],
+    ['react-native-maps', { androidGoogleMapsApiKey: table.apiKeys.googleMaps }],
   ],
   experiments: { typedRoutes: false, reactCompiler: true },
   runtimeVersion: version,

@@ -10,6 +10,7 @@ import { createFraudService } from './services/fraud';
 import { createGatewayService } from './services/gateway';
 import { createIdentityService } from './services/identity';
 import { createLogsService } from './services/logs';
+import { createMapTilesService } from './services/map-tiles';
 import { createMapsService } from './services/maps';
 import { createMarketingService } from './services/marketing';
 import { createPageViewsService } from './services/page-views';
@@ -29,6 +30,7 @@ export const serviceFactories: Record<string, CreateService> = {
   gateway: createGatewayService,
   identity: createIdentityService,
   logs: createLogsService,
+  'map-tiles': createMapTilesService,
   maps: createMapsService,
   marketing: createMarketingService,
   'page-views': createPageViewsService,

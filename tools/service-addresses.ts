@@ -21,6 +21,7 @@ export function serviceAddresses(host: string | undefined): Record<string, strin
     performance: `${base}/performance`,
     pageViews: `${base}/page-views`,
     maps: `${base}/maps`,
+    mapTiles: `${base}/map-tiles`,
     fraud: `${base}/fraud`,
     pageEncryption: `${base}/card-processor`,
     wallets: `${base}/wallets`,

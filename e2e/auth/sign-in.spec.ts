@@ -44,7 +44,7 @@ test('a guest signs in by code, comes back to where they were, stays signed in a
 
   await sessionKept(page);
   await page.reload();
-  await expect(page.getByText('AccountInfoPage')).toBeVisible();
+  await expect(page.getByTestId('account-email')).toHaveValue(GUEST);
   await page.goto('/signout');
   // The app starts anew before it signs out.
   await expect(page).toHaveURL('/', { timeout: 15_000 });

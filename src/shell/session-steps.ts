@@ -24,8 +24,26 @@ const KEPT_AT_SIGN_OUT = [
   StorageKeys.LOYALTY_ONBOARDING_SEEN,
 ];
 
+/** What a guest has chosen so far, and where. */
+const ORDER_IN_PROGRESS = [
+  StorageKeys.STORE,
+  StorageKeys.SERVICE_MODE,
+  StorageKeys.CART,
+  StorageKeys.MINIMAL_CART,
+  StorageKeys.ORDER,
+  StorageKeys.ORDER_ID,
+  StorageKeys.ORDER_LAST_UPDATE,
+  StorageKeys.OPEN_ORDER,
+  StorageKeys.APPLIED_LOYALTY_OFFERS,
+  StorageKeys.APPLIED_LOYALTY_REWARDS,
+  StorageKeys.SELECTED_LOYALTY_OFFER,
+];
+
 /** What the app does when a guest comes and when a guest leaves, in this order. */
-export function useSessionSteps(): Pick<SessionSurroundings, 'signInSteps' | 'signOutSteps'> {
+export function useSessionSteps(): Pick<
+  SessionSurroundings,
+  'signInSteps' | 'signOutSteps' | 'clearDevice'
+> {
   const flags = useLDContext();
   const { setUserId } = useBrazeContext();
   const dispatch = useAppDispatch();
@@ -52,9 +70,13 @@ export function useSessionSteps(): Pick<SessionSurroundings, 'signInSteps' | 'si
       () => setUserId(null),
       logoutBranch,
       () => WebSessionStorage.clearAll(),
-      () => WebLocalStorage.clear({ excludeKeys: KEPT_AT_SIGN_OUT }),
-      // The cart and its like follow what is stored, or the next guest would find them.
-      () => dispatch(syncWithStorage()),
     ],
+    clearDevice: ({ isComingBack = false } = {}) => {
+      WebLocalStorage.clear({
+        excludeKeys: isComingBack ? [...KEPT_AT_SIGN_OUT, ...ORDER_IN_PROGRESS] : KEPT_AT_SIGN_OUT,
+      });
+      // The cart and its like follow what is stored, or the next guest would find them.
+      dispatch(syncWithStorage());
+    },
   };
 }

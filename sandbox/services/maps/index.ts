@@ -1,57 +1,55 @@
-import { restaurants, type Restaurant } from '../../brand/restaurants';
 import type { CreateService, SandboxRequest } from '../../core/service';
 
-const COUNTRIES = { US: 'United States', CA: 'Canada' };
-/** A short walk, so that no place lies in a restaurant. */
-const WALK_DEGREES = 0.002;
-
-/** The town has one address next to each restaurant. */
-const toPlace = (restaurant: Restaurant) => {
-  const { address, region, latitude, longitude, number } = restaurant;
-  const [houseNumber = '', ...street] = address.address1.split(' ');
-  return {
-    id: `place_${number}`,
-    region,
-    streetNumber: String(Number(houseNumber) + 4),
-    route: street.join(' '),
-    town: `${address.city}, ${address.stateProvinceShort} ${address.postalCode}`,
-    address,
-    location: { lat: latitude + WALK_DEGREES, lng: longitude },
-  };
-};
-const places = restaurants.map(toPlace);
+import {
+  countryOf,
+  describe,
+  findByAddress,
+  findNearest,
+  mainText,
+  places,
+  searchPlaces,
+  secondaryText,
+  type Place,
+} from './places';
 
 function autocomplete({ query }: SandboxRequest) {
-  const wanted = (query.get('input') ?? '').toLowerCase();
   const country = query.get('components')?.replace('country:', '').toUpperCase();
-  const predictions = places
+  const onlyAddresses = query.get('types') === 'address';
+  const predictions = searchPlaces(query.get('input') ?? '')
     .filter(({ region }) => !country || region === country)
-    .map(({ id, streetNumber, route, town, region }) => ({
-      place_id: id,
-      description: `${streetNumber} ${route}, ${town}, ${COUNTRIES[region]}`,
-      structured_formatting: { main_text: `${streetNumber} ${route}`, secondary_text: town },
-    }))
-    .filter(({ description }) => description.toLowerCase().includes(wanted));
+    .filter(({ name }) => !onlyAddresses || !name)
+    .map((place) => ({
+      place_id: place.isLost ? undefined : place.id,
+      description: describe(place),
+      structured_formatting: { main_text: mainText(place), secondary_text: secondaryText(place) },
+    }));
   return { status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions };
 }
 
+function findPlace(query: URLSearchParams): Place | undefined {
+  const [latitude, longitude] = (query.get('latlng') ?? '').split(',').map(Number);
+  if (latitude && longitude) return findNearest(latitude, longitude);
+  const address = query.get('address');
+  return address ? findByAddress(address) : places.find(({ id }) => id === query.get('place_id'));
+}
+
 function geocode({ query }: SandboxRequest) {
-  const place = places.find(({ id }) => id === query.get('place_id'));
-  if (!place) return { status: 'INVALID_REQUEST', results: [] };
-  const { address, region, route, streetNumber, location, id } = place;
+  const place = findPlace(query);
+  if (!place) return { status: 'ZERO_RESULTS', results: [] };
   const component = (type: string, long_name: string, short_name = long_name) => ({
     types: [type],
     long_name,
     short_name,
   });
   const address_components = [
-    component('street_number', streetNumber),
-    component('route', route),
-    component('locality', address.city),
-    component('administrative_area_level_1', address.stateProvince, address.stateProvinceShort),
-    component('country', COUNTRIES[region], region),
-    component('postal_code', address.postalCode),
-  ];
+    component('street_number', place.streetNumber),
+    component('route', place.route),
+    component('locality', place.city),
+    component('administrative_area_level_1', place.stateProvince, place.stateProvinceShort),
+    component('country', countryOf(place), place.region),
+    component('postal_code', place.postalCode),
+  ].filter(({ long_name }) => long_name);
+  const { id, location } = place;
   return { status: 'OK', results: [{ place_id: id, address_components, geometry: { location } }] };
 }
 

@@ -1,4 +1,5 @@
-import { withAuthRequired } from '@/pages/auth/auth-required';
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default withAuthRequired(pendingScreen('CommunicationPreferencesPage'));
+export default onDemand(
+  async () => (await import('@/pages/account/communication')).CommunicationPreferencesPage,
+);

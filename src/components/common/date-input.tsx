@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ReactNode } from 'react';
 
 import { Box, HStack } from '@/ruv/components/box';
 import type { InputProps } from '@/ruv/components/input';
@@ -19,6 +19,8 @@ export interface DateInputProps extends Omit<FieldSetProps, 'label' | 'children'
   /** The whole date was left, from that part. */
   onBlur?: (part: DatePart) => void;
   label?: string;
+  /** Shows in place of the label, which the fields are still named after. */
+  labelContent?: ReactNode;
   required?: boolean;
   autoComplete?: string;
   labelYear?: string;
@@ -40,6 +42,7 @@ function ThreePartDate({
   onChange,
   onBlur,
   label = '',
+  labelContent,
   required = false,
   disabled = false,
   errorMessage,
@@ -69,8 +72,10 @@ function ThreePartDate({
   };
   return (
     <FieldSet
+      {...(labelContent ? { 'aria-label': label } : undefined)}
       label={
-        label.endsWith(REQUIRED) ? label : combineAttributeStrings(label, required && REQUIRED)
+        labelContent ??
+        (label.endsWith(REQUIRED) ? label : combineAttributeStrings(label, required && REQUIRED))
       }
       messageId={messageId}
       errorMessage={errorMessage}

@@ -18,18 +18,19 @@ export function LanguageSelector({ color = Styles.color.white }: { color?: Color
   const formatMessage = useFormatMessage();
   const { language, region } = useLocale();
   const [isOpen, setIsOpen] = useState(false);
+  const active = formatActiveLanguageForRegion(language, region);
   return (
     <>
       <Button
         variant="ghost"
         alignSelf="flex-start"
         testID="language-selector-button"
-        aria-label={formatMessage({ id: 'languageAndRegionSelector' })}
+        aria-label={`${formatMessage({ id: 'languageAndRegionSelector' })} ${active}`}
         leftIcon={<Icon variant="language" color={color} {...hiddenAccessibilityPlatformProps} />}
         _text={{ color }}
         onPress={() => setIsOpen(true)}
       >
-        {formatActiveLanguageForRegion(language, region)}
+        {active}
       </Button>
       {isOpen ? <LanguageSelectorModal onModalDismiss={() => setIsOpen(false)} /> : null}
     </>

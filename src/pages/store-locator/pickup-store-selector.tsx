@@ -1,10 +1,8 @@
 import { router, type Href } from 'expo-router';
 import { useEffect, useReducer, useRef, useState } from 'react';
 
-import { CardModal } from '@/components/card-modal';
 import { useScrollViewFullHeight } from '@/components/common/scroll-hooks';
 import { useErrorModal } from '@/components/error-modal';
-import { VStack } from '@/ruv/components/box';
 import { useAuthContext } from '@/state/auth';
 import { useGeolocation } from '@/state/geolocation';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -28,13 +26,13 @@ import { emitEvent, EventName } from '@/utils/performance/event-bus';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { routes } from '@/utils/routing/routes';
 
-import { ClearStoreSmButton } from './clear-store-sm-button';
-import { ListView } from './list-view';
-import { NO_MAP, type MapHandle } from './map-handle';
+import type { MapHandle } from './map-handle';
 import { PendingActions } from './pending-actions';
 import type { StoreListHandle } from './store-list';
+import { StoreLocatorView } from './store-locator-view';
 import { useHighlightStore } from './use-highlight-store';
 import { useStoreLists, sortStoresByTab } from './use-store-lists';
+import { useStoreLocatorHandlers } from './use-store-locator-handlers';
 import { useStoreLocatorInit } from './use-store-locator-init';
 import { useStoreLocatorTabs } from './use-store-locator-tabs';
 
@@ -110,10 +108,9 @@ export function PickupStoreSelector({
   onSelectStore,
   onDismissInSupportForm,
 }: PickupStoreSelectorProps) {
-  const formatMessage = useFormatMessage();
   const { setSearchThisAreaCoordinates } = useGeolocation();
   const [actions] = useState(() => new PendingActions());
-  const mapRef = useRef<MapHandle | null>(NO_MAP);
+  const mapRef = useRef<MapHandle | null>(null);
   const flatListRef = useRef<StoreListHandle | null>(null);
   const searches = useStoreSearches();
   const { state, onSearchAllStores, fetchAndSortNearbyRestaurantsAsync } = searches;
@@ -142,6 +139,13 @@ export function PickupStoreSelector({
     onSearchNearbyAsync: fetchAndSortNearbyRestaurantsAsync,
     hasFailed: searches.hasFailed,
   });
+  const handlers = useStoreLocatorHandlers({
+    actions,
+    mapRef,
+    cachedStoresNearby: lists.cachedStoresNearby,
+    highlightStore: handleOnRestaurantHighLight,
+    fetchAndSortNearbyRestaurantsAsync,
+  });
 
   useScrollViewFullHeight();
   useRumPageView('store-locator', 'Store Locator');
@@ -162,37 +166,37 @@ export function PickupStoreSelector({
 
   return (
     <>
-      <CardModal
-        invertHeaderColor
-        headerText={formatMessage({ id: 'selectLocation' })}
-        alwaysHideHeader={isInSupportForm}
-        onDismiss={onDismiss}
-      >
-        <VStack flex={1} testID="store-locator-wrapper">
-          <ClearStoreSmButton />
-          <ListView
-            actions={actions}
-            currentTabHasError={tabs.currentTabHasError}
-            currentTabIndex={tabs.currentTabIndex}
-            flatListRef={flatListRef}
-            isInSupportForm={isInSupportForm}
-            locatorTabs={tabs.locatorTabs}
-            restaurantFocused={focus.focusedRestaurant}
-            storesById={lists.storesById}
-            storesByTab={sortStoresByTab(lists.listsByTab, focus)}
-            tabSearchStatusMap={{
-              [OrderLocatorTab.NEARBY]: searching.isSearchingNearby,
-              [OrderLocatorTab.RECENT]: searching.isSearchingRecent,
-              [OrderLocatorTab.FAVORITE]: searching.isSearchingFavorites,
-              [OrderLocatorTab.DELIVERY]: false,
-            }}
-            onFavoriteClick={searches.onFavoriteClick}
-            onRestaurantHighlight={handleOnRestaurantHighLight}
-            onSelectStore={onSelectStore}
-            onTabChange={tabs.handleTabChange}
-          />
-        </VStack>
-      </CardModal>
+      <StoreLocatorView
+        actions={actions}
+        activeStore={lists.activeStore}
+        allStores={lists.allStores}
+        closestStore={lists.closestStore}
+        currentTabHasError={tabs.currentTabHasError}
+        currentTabIndex={tabs.currentTabIndex}
+        flatListRef={flatListRef}
+        isInSupportForm={isInSupportForm}
+        locatorTabs={tabs.locatorTabs}
+        mapRef={mapRef}
+        restaurantFocused={focus.focusedRestaurant}
+        searchingNearby={searching.isSearchingNearby}
+        storesById={lists.storesById}
+        storesByTab={sortStoresByTab(lists.listsByTab, focus)}
+        tabSearchStatusMap={{
+          [OrderLocatorTab.NEARBY]: searching.isSearchingNearby,
+          [OrderLocatorTab.RECENT]: searching.isSearchingRecent,
+          [OrderLocatorTab.FAVORITE]: searching.isSearchingFavorites,
+          [OrderLocatorTab.DELIVERY]: false,
+        }}
+        onAddressSelected={handlers.handleAddressSelected}
+        onDismissCallback={onDismiss}
+        onFavoriteClick={searches.onFavoriteClick}
+        onResetManualSearch={handlers.handleResetManualSearch}
+        onResetUserCoords={handlers.handleResetUserCoords}
+        onRestaurantHighlight={handleOnRestaurantHighLight}
+        onSearchThisArea={handlers.handleSearchThisArea}
+        onSelectStore={onSelectStore}
+        onTabChange={tabs.handleTabChange}
+      />
       <searches.ErrorDialog />
     </>
   );

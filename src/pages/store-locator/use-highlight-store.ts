@@ -31,6 +31,8 @@ export interface Highlight {
 export interface Focus {
   focusedRestaurant: StoreSummary | null;
   focusedBy: FocusedBy;
+  /** Where it was looked for. */
+  coords?: Coordinates;
 }
 
 interface Options extends Pick<StoreLocatorState, 'storesNearby' | 'storesRecent' | 'storesFavs'> {
@@ -64,10 +66,22 @@ export function useHighlightStore({
     return isIn(storesRecent) ? OrderLocatorTab.RECENT : OrderLocatorTab.NEARBY;
   };
 
-  // After the update, as the lists may have come with the same one.
+  const moveMap = (restaurant: StoreSummary, coordinates?: Coordinates) => {
+    // Without a map they go on waiting for one.
+    const pending = mapRef.current ? actions.take() : undefined;
+    if (!pending) return;
+    mapRef.current?.focus({
+      focusReason: FOCUS_REASONS[pending],
+      coordinates,
+      restaurant: pending === StoreLocatorActionType.USER_SELECTION ? restaurant : undefined,
+    });
+  };
+
+  // After the update, as the lists and the map may have got the restaurant with the same one.
   const showFocused = useEffectEvent(() => {
-    const { focusedRestaurant, focusedBy } = focus;
+    const { focusedRestaurant, focusedBy, coords } = focus;
     if (!focusedRestaurant) return;
+    moveMap(focusedRestaurant, coords);
     if (focusedBy !== FocusedBy.LIST) {
       onTabChange(tabOf(focusedRestaurant));
       onScrollToTop();
@@ -77,17 +91,7 @@ export function useHighlightStore({
 
   const handleOnRestaurantHighLight = useStableCallback(
     ({ restaurant, focusedBy = FocusedBy.GLOBAL, coords }: Highlight) => {
-      if (!restaurant) return;
-      setFocus({ focusedRestaurant: restaurant, focusedBy });
-
-      // Without a map they go on waiting for one.
-      const pending = mapRef.current ? actions.take() : undefined;
-      if (!pending) return;
-      mapRef.current?.focus({
-        focusReason: FOCUS_REASONS[pending],
-        coordinates: coords,
-        restaurant: pending === StoreLocatorActionType.USER_SELECTION ? restaurant : undefined,
-      });
+      if (restaurant) setFocus({ focusedRestaurant: restaurant, focusedBy, coords });
     },
   );
 

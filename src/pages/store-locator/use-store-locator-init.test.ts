@@ -2,7 +2,6 @@ import { act } from '@testing-library/react-native';
 
 import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
-import { NO_MAP } from './map-handle';
 import { PendingActions } from './pending-actions';
 import { useStoreLocatorInit } from './use-store-locator-init';
 
@@ -10,7 +9,7 @@ it('searches once when the finder opens, and again for as long as a search has f
   jest.useFakeTimers();
   const onSearchAllStores = jest.fn();
   const options = {
-    mapRef: { current: NO_MAP },
+    mapRef: { current: { mapIsReady: true, focus: jest.fn() } },
     actions: new PendingActions(),
     activeStore: null,
     nearbyStore: null,

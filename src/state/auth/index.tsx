@@ -22,6 +22,7 @@ import {
 import type { SessionSurroundings } from './surroundings';
 import { useAccountAuthentication } from './use-account-authentication';
 import { useCurrentUser } from './use-current-user';
+import { useReAuthentication, type ReAuthentication } from './use-re-authentication';
 import type { User, UserDetails } from './user';
 
 export { ModalAuthScreen, ModalAuthTrigger };
@@ -82,7 +83,9 @@ export interface AuthContextValue
   closeModalAuth: () => void;
   /** A signed-in guest signs in again to confirm a change: guarded pages stay. */
   isReAuthenticating: boolean;
-  setIsReAuthenticating: (isReAuthenticating: boolean) => void;
+  /** Asks the guest with this address to sign in again. */
+  reAuthenticate: (guestEmail: string) => Promise<ReAuthentication>;
+  endReAuthentication: () => void;
   accountCallbackUrl: string;
   setAccountCallbackUrl: (url: string) => void;
   /** A notice at the sign-in form's address field. */
@@ -185,7 +188,12 @@ export function AuthProvider({ children, ...surroundings }: Props) {
     setModalAuthState: sheet.setModalAuthState,
     modalAuthIsOpen: sheet.modalAuthIsOpen,
   });
-  const [isReAuthenticating, setIsReAuthenticating] = useState(false);
+  const reAuthentication = useReAuthentication({
+    ...sheet,
+    isAuthenticated: currentUser.isAuthenticated,
+    signOut: authentication.signOut,
+    clearDevice: surroundings.clearDevice,
+  });
   const [otpAuthError, setOtpAuthError] = useState<string | null>(null);
   const [accountCallbackUrl, setAccountCallbackUrl] = useState('');
   const [alertMessage, setAlertMessage] = useState('');
@@ -199,13 +207,12 @@ export function AuthProvider({ children, ...surroundings }: Props) {
     ...sheet,
     ...currentUser,
     ...authentication,
+    ...reAuthentication,
     loading: authLoading || userLoading,
     getCurrentSession,
     setOriginLocation: setOriginLoc,
     otpAuthError,
     setOtpAuthError,
-    isReAuthenticating,
-    setIsReAuthenticating,
     accountCallbackUrl,
     setAccountCallbackUrl,
     alertMessage,

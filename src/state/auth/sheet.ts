@@ -28,6 +28,8 @@ export interface ModalAuthState {
   loginForVendorIsLoading: boolean;
   /** The signed-in guest confirms a change: the address is given. */
   disableEmailInput: boolean;
+  /** Nobody but the guest with this address may sign in. */
+  guestEmail?: string;
   /** Where a successful sign-in leads. */
   navigateOnSuccessRoute?: string;
   onClose?: () => void;
@@ -51,6 +53,7 @@ export const initialModalAuthState: ModalAuthState = {
   shouldWaitLoginForVendor: false,
   loginForVendorIsLoading: false,
   disableEmailInput: false,
+  guestEmail: undefined,
   onClose: undefined,
   onPreSignIn: undefined,
   onSignInSuccess: undefined,

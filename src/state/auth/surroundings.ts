@@ -12,4 +12,6 @@ export interface SessionSurroundings {
   signInSteps: readonly ((user: User) => void)[];
   /** What is done, in this order, once the guest has left. */
   signOutSteps: readonly (() => void)[];
+  /** Forgets on this device what was the guest's; for one who is coming back, all but the order. */
+  clearDevice: (options?: { isComingBack?: boolean }) => void;
 }

@@ -55,7 +55,15 @@ export interface SignUpValues extends Pick<
   email: string;
 }
 
-interface Surroundings extends Pick<SessionSurroundings, 'openErrorDialog' | 'signOutSteps'> {
+export interface SignOutOptions {
+  /** The guest signs in again at once. */
+  isComingBack?: boolean;
+}
+
+interface Surroundings extends Pick<
+  SessionSurroundings,
+  'openErrorDialog' | 'signOutSteps' | 'clearDevice'
+> {
   setCurrentUser: (session: IdentitySession | null) => Promise<void>;
   refreshCurrentUser: () => Promise<void>;
   setModalAuthState: (patch: Partial<ModalAuthState>) => void;
@@ -76,6 +84,7 @@ export function useAccountAuthentication({
   refreshCurrentUser,
   openErrorDialog,
   signOutSteps,
+  clearDevice,
   setModalAuthState,
   modalAuthIsOpen,
 }: Surroundings) {
@@ -283,21 +292,24 @@ export function useAccountAuthentication({
     },
   );
 
-  const signOut = useStableCallback(async (global?: boolean): Promise<void> => {
-    try {
-      await cognito.signOut(global);
-      keepOnlyRequestsOf(null);
-      // Or the loss of the session would be reported as one that nobody wanted.
-      WebLocalStorage.removeItem(StorageKeys.USER_SIGNED_IN_SUCCESSFULLY);
-      storeUserName(null);
-      await setCurrentUser(null);
-      signOutSteps.forEach((step) => step());
-    } catch (error) {
-      signOutEvent(false, messageOf(error));
-      void refreshCurrentUser();
-      throw error;
-    }
-  });
+  const signOut = useStableCallback(
+    async (global?: boolean, options?: SignOutOptions): Promise<void> => {
+      try {
+        await cognito.signOut(global);
+        keepOnlyRequestsOf(null);
+        // Or the loss of the session would be reported as one that nobody wanted.
+        WebLocalStorage.removeItem(StorageKeys.USER_SIGNED_IN_SUCCESSFULLY);
+        storeUserName(null);
+        await setCurrentUser(null);
+        signOutSteps.forEach((step) => step());
+        clearDevice(options);
+      } catch (error) {
+        signOutEvent(false, messageOf(error));
+        void refreshCurrentUser();
+        throw error;
+      }
+    },
+  );
 
   return {
     authLoading:

@@ -2,6 +2,7 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
 
 import { useLoyaltyUserLazyQuery } from '@/generated/graphql-gateway';
+import { useAuthContext } from '@/state/auth';
 import { actions, selectors, store, useAppDispatch } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/state/launchdarkly';
 import { deepEqual } from '@/utils/equality';
@@ -68,11 +69,14 @@ export function useFollowedLoyaltyUser() {
   const dispatch = useAppDispatch();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const { loyaltyUserId } = useLoyaltyUserId();
+  const { isReAuthenticating } = useAuthContext();
   const state = useLoadableLoyaltyUser();
   const { refetch } = state;
   const followed = useRef<string>(undefined);
 
   useEffect(() => {
+    // The guest is about to come back, to the rewards in their cart.
+    if (isReAuthenticating) return;
     if (followed.current && followed.current !== loyaltyUserId) {
       latestRequest += 1;
       dispatch(actions.loyalty.setLoyaltyLoading(false));
@@ -80,7 +84,7 @@ export function useFollowedLoyaltyUser() {
     }
     followed.current = loyaltyUserId;
     if (isLoyaltyEnabled && loyaltyUserId) void refetch();
-  }, [loyaltyUserId, isLoyaltyEnabled, refetch, dispatch]);
+  }, [loyaltyUserId, isReAuthenticating, isLoyaltyEnabled, refetch, dispatch]);
 
   return state;
 }

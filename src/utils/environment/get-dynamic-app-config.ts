@@ -265,6 +265,11 @@ function buildTable(buildRegion: string, env: string) {
       pieFormat: byRegion({ US: '', CA: '04' }),
       mode: byRegion({ US: '', CA: 'FPE' }),
     },
+    /** Where guests ask the privacy service to delete their account. */
+    accountDeletionFormUrl: byRegion({
+      US: 'https://privacy.example/us/delete-account',
+      CA: 'https://privacy.example/ca/delete-account',
+    }),
     projectId: byRegion({ US: sampleUuid('project-us'), CA: sampleUuid('project-ca') }),
     /** Project of the content service; the flag "sanity-project-id" may name another. */
     contentProjectId: sampleValue('content-project', 8),

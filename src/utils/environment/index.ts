@@ -97,6 +97,8 @@ export const enableNumericPhoneValidation = () =>
   getConfigValue({ key: 'enableNumericPhoneValidation' });
 export const getCurrentCommitHash = (): string =>
   getConfigValue({ key: 'revisionId', defaultValue: env() });
+export const accountDeletionFormUrl = (): string =>
+  getConfigValue({ key: 'accountDeletionFormUrl', defaultValue: '' });
 export const googleServiceWebClientId = getConfigValue({ key: 'googleServiceWebClientId' });
 
 export const fullBrandName = () => FULL_BRAND_NAMES[brand()];

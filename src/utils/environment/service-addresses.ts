@@ -17,6 +17,7 @@ export type OutsideService =
   | 'performance'
   | 'pageViews'
   | 'maps'
+  | 'mapTiles'
   | 'fraud'
   | 'pageEncryption'
   | 'wallets';

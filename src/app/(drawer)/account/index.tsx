@@ -1,3 +1,3 @@
 import { onDemand } from '@/shell/on-demand';
 
-export default onDemand(async () => (await import('@/pages/account')).AccountPage);
+export default onDemand(async () => (await import('@/pages/account/drawer')).Account);

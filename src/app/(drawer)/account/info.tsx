@@ -1,4 +1,3 @@
-import { withAuthRequired } from '@/pages/auth/auth-required';
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default withAuthRequired(pendingScreen('AccountInfoPage'));
+export default onDemand(async () => (await import('@/pages/account/info')).AccountInfoPage);

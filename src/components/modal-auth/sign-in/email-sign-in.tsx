@@ -25,7 +25,9 @@ export function EmailSignIn({ isLoading, isDisabled, onSubmit }: Props) {
   const { userEmail } = useUIContext();
   const { modalAuthState, alertMessage } = useAuthContext();
   const { errorMessage: routeError } = useAuthFlow();
-  const [email, setEmail] = useState(() => signUpEmail || userEmail || '');
+  const [email, setEmail] = useState(
+    () => modalAuthState.guestEmail ?? (signUpEmail || userEmail || ''),
+  );
   const [error, setError] = useState(modalAuthState.errorMessage || routeError || '');
   const field = useRef<NativeTextInput>(null);
 

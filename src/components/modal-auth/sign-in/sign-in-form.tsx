@@ -22,7 +22,7 @@ export function SignInForm() {
   const hasGoogle = useFlag(LaunchDarklyFlag.ENABLE_SOCIAL_LOGIN_GOOGLE);
   const hasApple = useFlag(LaunchDarklyFlag.ENABLE_SOCIAL_LOGIN_APPLE);
   const hasEmail = useFlag(LaunchDarklyFlag.ENABLE_OTP_LOGIN);
-  const { signIn, modalAuthState, setIsReAuthenticating } = useAuthContext();
+  const { signIn, modalAuthState } = useAuthContext();
   // The sheet's error is about the address, and shows at its field.
   const [isEmailChosen, setIsEmailChosen] = useState(Boolean(modalAuthState.errorMessage));
   const [isBusy, setIsBusy] = useState(false);
@@ -31,7 +31,6 @@ export function SignInForm() {
   const { SignInDialog, open, openForSocial } = useSignInDialog();
   const [DifferentEmailDialog, openDifferentEmailDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Social login attempt with different email',
-    onConfirm: () => setIsReAuthenticating(false),
   });
   const getButtonProps = useSocialSignIn({
     isBusy,

@@ -116,9 +116,12 @@ export function useSocialSignIn({
       { providerType: PROVIDERS[providerType].name },
     );
 
+  /** Whose account this is: of a guest who signs in again, also once they are signed out. */
+  const ownEmail =
+    modalAuthState.guestEmail ?? (isAuthenticated ? (user?.details?.email ?? '') : undefined);
+
   const enter = async (identity: SocialIdentity, providerType: SocialProvider): Promise<void> => {
     try {
-      await modalAuthState.onPreSignIn?.();
       if (!identity.email) {
         const message = describeMissingEmail(providerType);
         openForSocial({ message });
@@ -126,13 +129,14 @@ export function useSocialSignIn({
         setIsBusy(false);
         return;
       }
-      // As they were before the step above signed them out.
-      if (isAuthenticated && user?.details?.email !== identity.email) {
+      if (ownEmail !== undefined && ownEmail !== identity.email) {
         setIsBusy(false);
         openDifferentEmailDialog();
         logSocialSignInError(formatMessage({ id: 'emailAddressDoesNotMatch' }), providerType);
         return;
       }
+      // Only now: it signs the guest out, which a wrong account is no reason for.
+      await modalAuthState.onPreSignIn?.();
       keepIdentity(identity);
       await socialLogin({ providerType, providerToken: identity.token });
       WebLocalStorage.removeItem(SOCIAL_LOGIN_USER_NAME);

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { DateInput } from '@/components/common/date-input';
 import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -14,8 +16,11 @@ import { isFieldRequired } from './required-fields';
 export function BoundBirthdayInput({
   disabled,
   hintMessage,
+  labelContent,
 }: {
   disabled: boolean;
+  /** In place of the plain label. */
+  labelContent?: ReactNode;
   hintMessage?: string;
 }) {
   const formatMessage = useFormatMessage();
@@ -48,6 +53,7 @@ export function BoundBirthdayInput({
       testID="dateOfBirth"
       autoComplete="bday"
       label={formatMessage({ id: 'dateOfBirth' })}
+      labelContent={labelContent}
       labelYear={formatMessage({ id: 'year' })}
       labelMonth={formatMessage({ id: 'month' })}
       labelDay={formatMessage({ id: 'day' })}

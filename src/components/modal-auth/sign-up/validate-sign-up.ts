@@ -20,17 +20,20 @@ interface Options {
   phoneError?: string;
 }
 
-function findNameProblem(name: string) {
+export function findNameProblem(name: string) {
   if (!name.trim()) return 'nameRequiredError';
   return isNameInputValid(name) ? undefined : 'notValidNameError';
 }
 
-function findEmailProblem(email: string) {
+export function findEmailProblem(email: string) {
   if (!email) return 'emailRequiredError';
   return isEmailValid(email.trim()) ? undefined : 'notValidEmailError';
 }
 
-function findZipCodeProblem({ zipcode, country }: SignUpFormValues, region: string) {
+export function findZipCodeProblem(
+  { zipcode, country }: Pick<SignUpFormValues, 'zipcode' | 'country'>,
+  region: string,
+) {
   const isUS = country === 'USA';
   if (!zipcode) {
     if (!isFieldRequired('zipcode', region)) return undefined;

@@ -2,6 +2,7 @@ import { Redirect, usePathname, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { CardModal } from '@/components/card-modal';
+import { StaticMap } from '@/components/map/static-map';
 import { Picture } from '@/components/picture';
 import { StoreSanityOrderEta } from '@/components/store/sanity-order-eta';
 import { CheckoutErrorsModal } from '@/pages/checkout/footer/checkout-errors-modal';
@@ -10,7 +11,7 @@ import { PlaceOrderButton } from '@/pages/checkout/footer/place-order-button';
 import { useCheckoutContext } from '@/pages/checkout/state/context';
 import { Card } from '@/pages/checkout/widget';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
-import { HStack, VStack } from '@/ruv/components/box';
+import { Box, HStack, VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Header, Text } from '@/ruv/components/text';
 import { logNavigationClick } from '@/state/amplitude/clicks';
@@ -140,7 +141,14 @@ function StoreConfirmationModal() {
             borderRadius="xl"
             overflow="hidden"
           />
-        ) : null}
+        ) : (
+          <Box height="300px" borderRadius="xl" overflow="hidden">
+            <StaticMap
+              position={{ lat: store.latitude ?? 0, lng: store.longitude ?? 0 }}
+              title={store.name || store.physicalAddress?.address1 || ''}
+            />
+          </Box>
+        )}
         <StoreCard />
       </VStack>
       <CheckoutErrorsModal />

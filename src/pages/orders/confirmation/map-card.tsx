@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { StaticMap } from '@/components/map/static-map';
 import { StoreSanityOrderEta } from '@/components/store/sanity-order-eta';
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { openUrl } from '@/platform/open-url';
@@ -38,6 +39,7 @@ const PickUpWindowAlertContainer = HStack.withConfig({
   py: '$2',
   bg: primitive.zu.$errorLight,
 });
+const MapContainer = Box.withConfig({ width: 'full', height: '160px' });
 const PressableStoreContainer = Pressable.withConfig({
   p: '$4',
   gap: '$1',
@@ -143,6 +145,15 @@ export function MapCard({
             {orderSmartAlert.message}
           </Text>
         </PickUpWindowAlertContainer>
+      ) : null}
+      {storeDetails?.latitude && storeDetails.longitude ? (
+        <MapContainer testID="restaurant-map">
+          <StaticMap
+            enablePointerEvents
+            position={{ lat: storeDetails.latitude, lng: storeDetails.longitude }}
+            title={street}
+          />
+        </MapContainer>
       ) : null}
       <PressableStoreContainer
         accessibilityHint={formatMessage({ id: 'viewOnMap' })}

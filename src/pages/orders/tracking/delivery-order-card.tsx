@@ -4,23 +4,34 @@ import { useEffect } from 'react';
 import { useDialogModal } from '@/components/dialog/use-dialog-modal';
 import { LoadingIndicator } from '@/components/loaders/loading-indicator';
 import type { OrderFragment } from '@/generated/graphql-gateway';
-import { Center, VStack } from '@/ruv/components/box';
+import { Box, Center, VStack } from '@/ruv/components/box';
 import { DeliveryStatus } from '@/state/order/statuses';
+import { useStoreContext } from '@/state/store';
 import { routes } from '@/utils/routing/routes';
 
 import { DeliveryDetails } from './delivery-details';
 import { OrderCancelledModal } from './order-cancelled-modal';
 import { useDelivery } from './use-delivery';
+import { useDriverLocation } from './use-driver-location';
 
 const CardFrame = VStack.withConfig({
   width: 'full',
-  minHeight: '280px',
+  minHeight: '480px',
   bg: 'white',
   borderRadius: 'xl',
   borderWidth: 1,
   borderColor: 'token.border-color-default',
   overflow: 'hidden',
 });
+
+function Map({ serverOrder }: { serverOrder: OrderFragment }) {
+  const { store } = useStoreContext();
+  return (
+    <Box width="full" height="200px" testID="delivery-map">
+      {useDriverLocation({ serverOrder, store })}
+    </Box>
+  );
+}
 
 /** Follows a delivery to the door. */
 export function DeliveryOrderCard({ serverOrder }: { serverOrder: OrderFragment }) {
@@ -38,6 +49,7 @@ export function DeliveryOrderCard({ serverOrder }: { serverOrder: OrderFragment 
 
   return (
     <CardFrame testID="delivery-tracking">
+      <Map serverOrder={serverOrder} />
       {delivery ? (
         <DeliveryDetails delivery={delivery} serverOrder={serverOrder} />
       ) : (

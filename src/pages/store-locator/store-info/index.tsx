@@ -4,11 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardModal, useGetModalDismiss } from '@/components/card-modal';
 import { useErrorModal } from '@/components/error-modal';
 import { LoyaltyLoader } from '@/components/loaders/loading-animation';
+import { StaticMap } from '@/components/map/static-map';
 import { CloseButton } from '@/components/modal/close-button';
 import { Picture } from '@/components/picture';
 import { NonTraditionalStoreDialogDrawer } from '@/components/store/actions/non-traditional-store-dialog-drawer';
 import { useSelectStore } from '@/components/store/actions/use-select-store';
 import { Helmet } from '@/platform/document-head';
+import type { MapPoint } from '@/platform/map/types';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Box, VStack } from '@/ruv/components/box';
 import { Link } from '@/ruv/components/link';
@@ -36,7 +38,7 @@ const toAddressLine = ({ physicalAddress }: StoreDetails): string => {
   return `${place}, ${(postalCode ?? '').split('-')[0]}`;
 };
 
-function PageHeader({ store }: { store: StoreDetails }) {
+function PageHeader({ store, mapPosition }: { store: StoreDetails; mapPosition: MapPoint }) {
   const formatMessage = useFormatMessage();
   const { top } = useSafeAreaInsets();
   const dismiss = useGetModalDismiss();
@@ -49,7 +51,14 @@ function PageHeader({ store }: { store: StoreDetails }) {
           width="full"
           height={`${PICTURE_HEIGHT + top}px`}
         />
-      ) : null}
+      ) : (
+        <Box height={`${PICTURE_HEIGHT + top}px`}>
+          <StaticMap
+            position={mapPosition}
+            title={store.name || store.physicalAddress?.address1 || ''}
+          />
+        </Box>
+      )}
       <Box position="absolute" top="16px" right="16px" bg="white" borderRadius={20}>
         <CloseButton
           aria-label={formatMessage({ id: 'closeRestaurantInfoAccessibilityLabel' })}
@@ -110,7 +119,7 @@ export function StoreInfoModal({ store }: { store: StoreDetails }) {
       scrollView
       standardPadding
       analyticsEvent="Store Details"
-      _headerOverride={<PageHeader store={store} />}
+      _headerOverride={<PageHeader store={store} mapPosition={mapPosition} />}
       footer={isStoreAvailableForPickup(store) ? <OrderHere store={store} /> : undefined}
     >
       <Helmet canonical={`${routes.store}/${getStoreSEOSlug(store)}`} />

@@ -41,6 +41,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   accountRewardsPointsExpiration: '{pointsToExpire} Mirelles expireront le {expirationDateTime}',
   accountWithEmailAlreadyExists: 'Un compte existe déjà avec cette adresse courriel.',
   activate: 'Activer',
+  activateAndEarnMirels: 'Activez et gagnez {points} Mirelles',
   activated: 'Activée',
   activateOffer: "Activer l'offre",
   activationFailed: "L'activation n'a pas fonctionné. Veuillez réessayer.",
@@ -506,6 +507,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   community: 'Communauté',
   complete: 'Terminé',
   completed: 'Terminé',
+  completeAndEarnMirels: 'Complétez et gagnez {points} Mirelles',
   confettiRight: 'Confettis',
   confirm: 'Confirmer',
   confirmAllItemsAreMissing: 'Tous les articles manquent',
@@ -617,6 +619,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   deliveryInfo: 'Renseignements sur la livraison',
   deliveryInstructions: 'Instructions de livraison',
   deliveryLogoAlt: 'Livré par notre partenaire de livraison',
+  deliveryMap: 'Carte de la livraison',
   deliveryMinumumNotReached:
     'Les livraisons commencent à {min}. Veuillez ajouter un article à votre panier.',
   deliveryOrderBeingPrepared: 'En préparation',
@@ -1183,6 +1186,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   postalCodeInvalid: 'Code postal invalide',
   postalCodeRequiredError: 'Le code postal est obligatoire',
   prepaidCardBalance: 'Solde de la carte {cardAlias}',
+  preferences: 'Préférences',
   prepDeliveryTime: 'Heure de livraison',
   prepPickUpTime: 'Heure de ramassage',
   previous: 'Précédent',
@@ -1311,6 +1315,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   restaurant: 'restaurant',
   restaurantClosed: 'Restaurant fermé',
   restaurantCloses: 'Le restaurant ferme dans {minutes} min',
+  restaurantMap: 'Carte des restaurants',
   restaurantPriceChangeToast: 'Le prix de votre commande a changé',
   restaurantUnavailableErrorMessage:
     'Le restaurant choisi ne peut pas accepter de commandes mobiles pour le moment.',
@@ -1483,6 +1488,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   termsAccessibilityLabel: 'Conditions de {cardTitle}',
   termsConditions: 'Conditions générales',
   termsOfService: "Conditions d'utilisation",
+  textTerms: 'Conditions du programme de messages texte',
   theCardBalanceIs: 'Le solde de la carte {cardNumber} est de',
   theEmailAddressIsInvalid:
     "Nous ne pouvons pas joindre cette adresse courriel. Vérifiez qu'elle ne contient pas de faute de frappe ou communiquez avec notre équipe de soutien.",

@@ -7,12 +7,13 @@ import { placement } from '../placement/placement';
 
 /** The order goes with its guest: the next one must not find a stranger's address in it. */
 export function useSignOut(): void {
-  const { isAuthenticated } = useAuthContext();
+  const { isAuthenticated, isReAuthenticating } = useAuthContext();
+  const hasGuest = isAuthenticated || isReAuthenticating;
   useEffectOnUpdates(() => {
-    if (isAuthenticated) return;
+    if (hasGuest) return;
     placement.drop();
     emptyCart();
     store.dispatch(actions.ordering.resetMinimalCart());
     store.dispatch(actions.orderDetails.resetOrderDetails());
-  }, [isAuthenticated]);
+  }, [hasGuest]);
 }

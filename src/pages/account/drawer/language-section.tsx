@@ -14,7 +14,8 @@ export function useIsLocalizationEnabled(): boolean {
 }
 
 const Section = Box.withConfig({
-  p: '$4',
+  pb: '$4',
+  mb: '$4',
   borderBottomWidth: '1',
   borderBottomColor: '__legacyToken.border-color-default',
 });

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+
+import type { User } from '@/state/auth';
+import { useLocale } from '@/state/intl';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { Form, useForm } from '@/utils/form';
+import { POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES } from '@/utils/form-validation/rules';
+
+import { CompletePhoneFromBrazeId } from './complete-phone';
+import { findPhoneError, getFormErrors } from './get-form-errors';
+import { UserInfoFields } from './user-info-fields';
+import { getInitialValues, toUserInfo, type UserInfoFormValues } from './user-info-values';
+
+interface PhoneCheckProps {
+  onCheck: (error: string | undefined) => void;
+}
+
+/** Checks the number while it is typed. */
+function PhoneCheck({ onCheck }: PhoneCheckProps) {
+  const formatMessage = useFormatMessage();
+  const { region } = useLocale();
+  const { phoneNumber } = useForm().values as UserInfoFormValues;
+  useEffect(() => {
+    let isLatest = true;
+    void findPhoneError(phoneNumber, { formatMessage, region }).then((error) => {
+      if (isLatest) onCheck(error);
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [phoneNumber, region, formatMessage, onCheck]);
+  return null;
+}
+
+interface UserInfoFormProps {
+  user: User | null;
+  onSubmit: (values: Awaited<ReturnType<typeof toUserInfo>>) => Promise<void>;
+  readOnly?: boolean;
+  isLoading?: boolean;
+}
+
+function StartedForm({
+  initialValues,
+  onSubmit,
+  ...state
+}: Omit<UserInfoFormProps, 'user'> & {
+  initialValues: UserInfoFormValues;
+  isDobKnown: boolean;
+}) {
+  const formatMessage = useFormatMessage();
+  const { region } = useLocale();
+  const [phoneError, setPhoneError] = useState<string>();
+
+  const submit = async (values: UserInfoFormValues) => {
+    // The last digit may have been typed right before.
+    const error = await findPhoneError(values.phoneNumber, { formatMessage, region });
+    setPhoneError(error);
+    if (!error) await onSubmit(await toUserInfo(values));
+  };
+  return (
+    <Form
+      initialValues={initialValues}
+      validate={(values) => getFormErrors(values, { formatMessage, region, phoneError })}
+      onSubmit={submit}
+    >
+      <CompletePhoneFromBrazeId />
+      <PhoneCheck onCheck={setPhoneError} />
+      <UserInfoFields {...state} />
+    </Form>
+  );
+}
+
+/** The guest's details, to correct. It starts again when the account has others, not at each load. */
+export function UserInfoForm({ user, ...form }: UserInfoFormProps) {
+  const initialValues = getInitialValues(user);
+  return (
+    <StartedForm
+      key={JSON.stringify(initialValues)}
+      initialValues={initialValues}
+      isDobKnown={!POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES.includes(user?.details?.dob)}
+      {...form}
+    />
+  );
+}
