@@ -35,6 +35,20 @@ async function timeTap(page: Page, button: string, counted: string): Promise<num
   return (await Promise.all([time, tap]))[0];
 }
 
+/** When the page shows it; waiting from outside would add the pauses between two looks. */
+const timeShown = (page: Page, shown: string): Promise<number> =>
+  page.evaluate(
+    (selector) =>
+      new Promise<number>((resolve) => {
+        const look = () => {
+          if (document.querySelector(selector)) resolve(Date.now());
+          else requestAnimationFrame(look);
+        };
+        look();
+      }),
+    shown,
+  );
+
 /** A button that does nothing but show one number more. */
 const addBareButton = (page: Page) =>
   page.evaluate(() => {
@@ -106,11 +120,11 @@ async function walk(page: Page, sandbox: Sandbox) {
   await cart.waitFor();
   await page.waitForTimeout(1000);
 
-  const opened = Date.now();
   const priced = timeServices(sandbox, 'PriceOrder', 'PRICE_SUCCESSFUL');
+  const shown = timeShown(page, '[data-testid="grand-total"]');
+  const opened = Date.now();
   await cart.click();
-  await total.waitFor();
-  const opening = { app: Date.now() - opened, services: await priced };
+  const opening = { app: (await shown) - opened, services: await priced };
   await look('cart');
   const adding = await timeAdding(page);
   await total.waitFor();
@@ -125,11 +139,11 @@ async function walk(page: Page, sandbox: Sandbox) {
   await page.waitForTimeout(1000);
   await readShift(page);
 
-  const pressed = Date.now();
   const placed = timeServices(sandbox, 'CommitOrder', 'INSERT_SUCCESSFUL');
+  const confirmed = page.waitForURL(/order-confirmation/).then(() => Date.now());
+  const pressed = Date.now();
   await placeOrder.click();
-  await page.waitForURL(/order-confirmation/);
-  const placing = { app: Date.now() - pressed, services: await placed };
+  const placing = { app: (await confirmed) - pressed, services: await placed };
   await look('confirmation');
   return { shifts, opening, adding, placing };
 }

@@ -10,7 +10,7 @@ export const accordionItemTestIds = {
   accordionItemContentTestId: 'accordion-item-content',
 } as const;
 
-type OnInteract = (isActive: boolean, isFirstInteraction: boolean) => void;
+export type OnInteract = (isActive: boolean, isFirstInteraction: boolean) => void;
 
 /** Whether an item is open; its first toggle is told apart from later ones. */
 export function useAccordionItem({ onInteract }: { onInteract?: OnInteract } = {}) {

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './types';
@@ -11,9 +12,14 @@ export function WebView({
   isScrollable = true,
   isDrawnInSoftware = false,
   script,
+  laterScript,
   onMessage,
   ...page
 }: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  useEffect(() => {
+    if (laterScript) view.current?.injectJavaScript(`${laterScript}; true;`);
+  }, [laterScript]);
   const { html, uri } = page;
   const mayLoad = (address: string) => {
     if (isOwn(address) || address === uri) return true;
@@ -22,6 +28,7 @@ export function WebView({
   };
   return (
     <NativeWebView
+      ref={view}
       accessibilityLabel={title}
       style={style}
       source={

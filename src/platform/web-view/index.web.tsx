@@ -10,6 +10,9 @@ const createPrelude = (script: string, baseUrl: string) => `<script>
 window.ReactNativeWebView = {
   postMessage: function (text) { parent.postMessage({ text: text }, '*'); }
 };
+addEventListener('message', function (event) {
+  if (event.source === parent && event.data && event.data.run) (0, eval)(event.data.run);
+});
 addEventListener('click', function (event) {
   var link = event.target.closest('a[href]');
   if (!link) return;
@@ -34,6 +37,7 @@ export function WebView({
   style,
   isScrollable = true,
   script = '',
+  laterScript,
   onMessage,
   ...page
 }: WebViewProps) {
@@ -52,6 +56,11 @@ export function WebView({
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
   }, []);
+
+  useEffect(() => {
+    // The frame has no origin that could be named.
+    if (laterScript) frame.current?.contentWindow?.postMessage({ run: laterScript }, '*');
+  }, [laterScript]);
 
   const uri = followed ?? page.uri;
   return (

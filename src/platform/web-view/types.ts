@@ -13,6 +13,8 @@ interface Shared {
    * `window.ReactNativeWebView.postMessage(text)`.
    */
   script?: string;
+  /** Runs in the page that is shown, each time that it changes. */
+  laterScript?: string;
   onMessage?: (text: string) => void;
 }
 

@@ -244,6 +244,8 @@ function buildTable(buildRegion: string, env: string) {
     pypestream: {
       scriptUrl: prodOrOther((kind) => `https://${kind}.support-chat.example/launcher.js`),
       appId: prodOrOther((kind) => sampleUuid(`support-chat-${kind}`)),
+      /** Only pages of this domain may ask for a sign-in. */
+      domain: 'support-chat.example',
     },
     restaurants: {
       displayEnv: byEnv({ prodOrQa: 'prod', default: 'dev' }),
@@ -255,6 +257,8 @@ function buildTable(buildRegion: string, env: string) {
       DAILY_TWENTY_FIVE_PERCENT_OFF: sampleUuid(`partner-offer-daily-${dataset}`),
       MARQUELL_NEW_HALLOWEEN25_OFFER: sampleUuid(`partner-offer-halloween-${dataset}`),
     })),
+    /** The retail partner's page about its membership, for when the content names none. */
+    marquellPlusUrl: `https://marquell.example/plus/program?benefitName=${sampleValue('partner-benefit', 12)}&programId=${sampleUuid('partner-programme')}`,
     minimumSignupAge: byRegion({ US: 16, CA: 14 }),
     orbital: {
       baseUrl: byRegion({

@@ -20,7 +20,8 @@ export type OutsideService =
   | 'mapTiles'
   | 'fraud'
   | 'pageEncryption'
-  | 'wallets';
+  | 'wallets'
+  | 'supportChat';
 
 /** The address that this build sets for a service, or undefined: then the service's own applies. */
 export function getServiceAddress(service: OutsideService): string | undefined {

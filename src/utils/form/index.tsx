@@ -1,4 +1,4 @@
-import { createContext, use, useRef, useState, type ReactNode } from 'react';
+import { createContext, use, useCallback, useRef, useState, type ReactNode } from 'react';
 
 import { noop } from '@/utils/noop';
 
@@ -37,13 +37,13 @@ const FormContext = createContext<FormState>({
 export const useForm = (): FormState => use(FormContext);
 
 export function useField<Value = unknown>(name: string): FieldHandle<Value> {
-  const form = useForm();
+  const { values, errors, touched, setFieldValue, setFieldTouched } = useForm();
   return {
-    value: form.values[name] as Value,
-    error: form.errors[name],
-    touched: Boolean(form.touched[name]),
-    setValue: (value) => form.setFieldValue(name, value),
-    setTouched: (touched) => form.setFieldTouched(name, touched),
+    value: values[name] as Value,
+    error: errors[name],
+    touched: Boolean(touched[name]),
+    setValue: (value) => setFieldValue(name, value),
+    setTouched: (isTouched) => setFieldTouched(name, isTouched),
   };
 }
 
@@ -71,6 +71,17 @@ export function Form<Values extends FormValues>({
   const isRunning = useRef(false);
   const latest = useRef(values);
 
+  // These stay the same, so that a letter redraws its own field only.
+  const setFieldValue = useCallback((name: string, value: unknown) => {
+    latest.current = { ...latest.current, [name]: value };
+    setValues(latest.current);
+  }, []);
+  const setFieldTouched = useCallback(
+    (name: string, isTouched: boolean) =>
+      setTouched((before) => ({ ...before, [name]: isTouched })),
+    [],
+  );
+
   const submitForm = async () => {
     if (isRunning.current) return;
     setTouched(Object.fromEntries(Object.keys(latest.current).map((name) => [name, true])));
@@ -90,12 +101,8 @@ export function Form<Values extends FormValues>({
     touched,
     isSubmitting,
     submitForm,
-    setFieldValue: (name, value) => {
-      latest.current = { ...latest.current, [name]: value };
-      setValues(latest.current);
-    },
-    setFieldTouched: (name, isTouched) =>
-      setTouched((before) => ({ ...before, [name]: isTouched })),
+    setFieldValue,
+    setFieldTouched,
   };
   return <FormContext.Provider value={state}>{children}</FormContext.Provider>;
 }

@@ -1,3 +1,3 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('SupportFormPage');
+export default onDemand(async () => (await import('@/pages/support/form')).SupportV2FormPage);

@@ -1,3 +1,3 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('SupportPage');
+export default onDemand(async () => (await import('@/pages/support')).SupportPage);
