@@ -71,6 +71,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   phone: [{ region: 'US', language: 'en-US' }, { option: true }],
   context: async ({ browser, phone, sandbox, baseURL, viewport }, provide) => {
     sandbox.reset();
+    // Tests that say where the guest is would find a restaurant chosen.
+    await setFlags(sandbox, { enableAutoSelectRestaurant: false });
     const context = await browser.newContext({ baseURL, viewport, locale: phone.language });
     await context.addInitScript((region) => {
       const key = 'velkaro-environment-picker:TOVAR::INTERNAL_BUILD_ONLY_ENV_PICKER_CONFIG';
@@ -90,6 +92,9 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
 });
 
 export const { expect } = test;
+
+export const setFlags = (sandbox: Sandbox, flags: Record<string, unknown>) =>
+  fetch(`${sandbox.url}/__control/flags`, { method: 'POST', body: JSON.stringify(flags) });
 
 /** Opens the app and waits until the splash is gone. */
 export async function openApp(page: Page, path = '/') {

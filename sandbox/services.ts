@@ -14,7 +14,9 @@ import { createMapTilesService } from './services/map-tiles';
 import { createMapsService } from './services/maps';
 import { createMarketingService } from './services/marketing';
 import { createPageViewsService } from './services/page-views';
+import { createPartnerService } from './services/partner';
 import { createPerformanceService } from './services/performance';
+import { createSupportChatService } from './services/support-chat';
 import { createWalletsService } from './services/wallets';
 
 /** The outside services that the sandbox plays, each under its name as base path. */
@@ -34,6 +36,8 @@ export const serviceFactories: Record<string, CreateService> = {
   maps: createMapsService,
   marketing: createMarketingService,
   'page-views': createPageViewsService,
+  partner: createPartnerService,
   performance: createPerformanceService,
+  'support-chat': createSupportChatService,
   wallets: createWalletsService,
 };

@@ -25,5 +25,6 @@ export function serviceAddresses(host: string | undefined): Record<string, strin
     fraud: `${base}/fraud`,
     pageEncryption: `${base}/card-processor`,
     wallets: `${base}/wallets`,
+    supportChat: `${base}/support-chat`,
   };
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, fillCart, openApp, setFlags, signIn, test } from '../fixtures';
 
 const LUNCH = {
   cartId: 'line-1',
@@ -57,9 +57,6 @@ async function prepareLunch(page: Page, serviceMode: string) {
     serviceMode,
   );
 }
-
-const setFlags = (sandbox: Sandbox, flags: Record<string, unknown>) =>
-  fetch(`${sandbox.url}/__control/flags`, { method: 'POST', body: JSON.stringify(flags) });
 
 const LANE = {
   'enable-mobile-drive-thru-service-mode': true,

@@ -235,32 +235,91 @@ export const promotions = {
   },
 } as const;
 
-export const quests = [
-  {
+type QuestStep = { id: string; points: number } & (
+  | { products: readonly string[] }
+  | { field: 'dob' | 'zipCode' | 'email' | 'pushNotification' | 'phoneNumber' }
+);
+
+export interface Quest {
+  id: string;
+  contentId: string;
+  /** `configQuest` for one that is made for the guest. */
+  type: 'systemwideQuest' | 'configQuest';
+  cmsType: 'REGULAR' | 'USER_JOURNEY';
+  name: Text;
+  bonusPoints: number;
+  /** The incentive it brings, by the engine's id. Without one it brings the points. */
+  offer?: string;
+  reward?: string;
+  steps: readonly QuestStep[];
+}
+
+const BREAKFAST_STEPS: readonly QuestStep[] = [
+  { id: 'step-1', products: ['item-egg-muffin'], points: 50 },
+  { id: 'step-2', products: ['item-coffee'], points: 100 },
+];
+const withoutPoints = BREAKFAST_STEPS.map((step) => ({ ...step, points: 0 }));
+
+/** A month has one of them: the first, unless the sandbox is told another. */
+export const monthlyQuests = {
+  points: {
     id: 'engine-quest-breakfast',
     contentId: 'quest-breakfast',
     type: 'systemwideQuest',
     cmsType: 'REGULAR',
     name: t('Early bird', 'Lève-tôt'),
     bonusPoints: 150,
-    steps: [
-      { id: 'step-1', products: ['item-egg-muffin'], points: 50 },
-      { id: 'step-2', products: ['item-coffee'], points: 100 },
-    ],
+    steps: BREAKFAST_STEPS,
   },
-  {
-    id: 'engine-quest-profile',
-    contentId: 'quest-profile',
+  offer: {
+    id: 'engine-quest-offer',
+    contentId: 'quest-offer',
     type: 'systemwideQuest',
-    cmsType: 'USER_JOURNEY',
-    name: t('Tell us about you', 'Parlez-nous de vous'),
-    bonusPoints: 100,
-    steps: [
-      { id: 'step-dob', field: 'dob', points: 50 },
-      { id: 'step-phone', field: 'phoneNumber', points: 50 },
-    ],
+    cmsType: 'REGULAR',
+    name: t('Rise and dine', 'Debout et à table'),
+    bonusPoints: 0,
+    offer: 'engine-offer-birthday',
+    steps: withoutPoints,
   },
-] as const;
+  reward: {
+    id: 'engine-quest-reward',
+    contentId: 'quest-reward',
+    type: 'systemwideQuest',
+    cmsType: 'REGULAR',
+    name: t('Coffee on us', 'Un café offert'),
+    bonusPoints: 0,
+    reward: 'engine-reward-item-coffee',
+    steps: withoutPoints,
+  },
+  own: {
+    id: 'engine-config-quest-breakfast',
+    contentId: 'config-quest-breakfast',
+    type: 'configQuest',
+    cmsType: 'REGULAR',
+    name: t('Breakfast club', 'Club du déjeuner'),
+    bonusPoints: 150,
+    steps: BREAKFAST_STEPS,
+  },
+} as const satisfies Record<string, Quest>;
+export type MonthlyQuest = keyof typeof monthlyQuests;
+
+export const profileQuest: Quest = {
+  id: 'engine-quest-profile',
+  contentId: 'quest-profile',
+  type: 'systemwideQuest',
+  cmsType: 'USER_JOURNEY',
+  name: t('Tell us about you', 'Parlez-nous de vous'),
+  bonusPoints: 100,
+  steps: [
+    { id: 'step-dob', field: 'dob', points: 50 },
+    { id: 'step-zip', field: 'zipCode', points: 25 },
+    { id: 'step-email', field: 'email', points: 25 },
+    { id: 'step-push', field: 'pushNotification', points: 25 },
+    { id: 'step-phone', field: 'phoneNumber', points: 50 },
+  ],
+};
+
+export const quests: readonly Quest[] = [...Object.values(monthlyQuests), profileQuest];
 
 export const badges = [
   {
@@ -269,6 +328,7 @@ export const badges = [
     description: t('Your first order with the app.', 'Votre première commande avec l’appli.'),
     link: '/menu',
     orders: 1,
+    animation: 'file-heart-json',
   },
   {
     id: 'badge-regular',
@@ -276,6 +336,7 @@ export const badges = [
     description: t('Ten orders in a year.', 'Dix commandes en un an.'),
     link: '/rewards',
     orders: 10,
+    animation: null,
   },
 ];
 

@@ -11,8 +11,9 @@ import { UnstyledButton } from './common/unstyled-button';
 /** The same row as an `ArrowLink`, for what does not lead to a page by itself. */
 export function ArrowButton({
   children,
+  numberOfLines = 1,
   ...button
-}: Omit<PressableProps, 'children'> & { children: ReactNode }) {
+}: Omit<PressableProps, 'children'> & { children: ReactNode; numberOfLines?: number }) {
   return (
     <UnstyledButton
       width="full"
@@ -21,7 +22,7 @@ export function ArrowButton({
       {...button}
     >
       <Row>
-        <Text variant="bodyOne" maxWidth="90%" numberOfLines={1}>
+        <Text variant="bodyOne" maxWidth="90%" numberOfLines={numberOfLines}>
           {children}
         </Text>
         <Icon variant="next" color="token.icon-default" {...hiddenAccessibilityPlatformProps} />

@@ -47,6 +47,13 @@ function cropOf({ crop }: ImageReference, width: number, height: number): string
   return [x, y, keptWidth, keptHeight].join(',');
 }
 
+/** Where the content service keeps what the documents refer to, `images` or `files`. */
+export function getAssetsAddress(kind: 'images' | 'files', projectId: string): string {
+  const base = getServiceAddress('content') ?? DEFAULT_ADDRESS;
+  const dataset = `${sanityDataset()}_${region.toLowerCase()}`;
+  return `${base}/${kind}/${projectId}/${dataset}`;
+}
+
 /** Where the content service has that image, made to order by the options. */
 export function buildImageUrl(
   image: ImageReference | null | undefined,
@@ -55,8 +62,6 @@ export function buildImageUrl(
 ): string {
   const [, id, width, height, extension] = ASSET_ID.exec(image?.asset?._id ?? '') ?? [];
   if (!image || !id) return '';
-  const base = getServiceAddress('content') ?? DEFAULT_ADDRESS;
-  const dataset = `${sanityDataset()}_${region.toLowerCase()}`;
   const file = `${id}-${width}x${height}.${extension}`;
   const parameters: string[] = [];
   const crop = cropOf(image, Number(width), Number(height));
@@ -68,5 +73,5 @@ export function buildImageUrl(
     }
   }
   const query = parameters.length > 0 ? `?${parameters.join('&')}` : '';
-  return `${base}/images/${projectId}/${dataset}/${file}${query}`;
+  return `${getAssetsAddress('images', projectId)}/${file}${query}`;
 }

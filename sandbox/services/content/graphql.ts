@@ -31,7 +31,8 @@ const typeNameOf = (kind: unknown): string => {
 /** A reference becomes what it refers to. */
 function follow(value: unknown, baseUrl: string): unknown {
   if (Array.isArray(value)) return value.map((one) => follow(one, baseUrl));
-  const id = (value as { _ref?: unknown } | null)?._ref;
+  const { _ref: id, _page: page } = (value ?? {}) as { _ref?: unknown; _page?: string };
+  if (page) return new URL(page, baseUrl).href;
   if (typeof id !== 'string') return value;
   if (id.startsWith('image-')) return imageAsset(id);
   return id.startsWith('file-') ? fileAsset(id, baseUrl) : documentsById.get(id);

@@ -95,8 +95,10 @@ export const accountFields = {
     },
     call: Call,
   ) {
-    const { consents } = guestOf(call);
+    const guest = guestOf(call);
+    const { consents } = guest;
     consents[input.communicationPreferenceType] = input.newStatus;
+    advanceQuests(guest);
     return consents;
   },
 
@@ -119,9 +121,12 @@ export const accountFields = {
   },
   editDeliveryAddress({ input }: { input: Address }, call: Call) {
     const { details } = guestOf(call);
-    details.deliveryAddresses = details.deliveryAddresses.map((one) =>
-      isSame(one, input) ? { ...one, ...input } : one,
-    );
+    const saved = details.deliveryAddresses;
+    const edited =
+      saved.find((one) => isSame(one, input)) ??
+      // Its unit is what changed.
+      saved.find(({ addressLine1 }) => addressLine1 === input.addressLine1);
+    details.deliveryAddresses = saved.map((one) => (one === edited ? { ...one, ...input } : one));
     return details;
   },
   removeDeliveryAddress({ input }: { input: Address }, call: Call) {

@@ -1,11 +1,9 @@
-import { badges, quests } from '../../brand/loyalty';
+import { badges, quests, type Quest } from '../../brand/loyalty';
 import { pictureAsset } from '../../brand/pictures';
 
 import { allLines, plainId } from './cart';
 import type { Guest } from './guest';
 import type { Line } from './records';
-
-type Quest = (typeof quests)[number];
 
 const QUEST_MS = 14 * 86_400_000;
 
@@ -22,10 +20,21 @@ function tell(guest: Guest, kind: 'BADGE' | 'QUEST', type: string, entityId: str
   });
 }
 
+/** What the profile and the guest's consents tell already. */
+function isKnown({ details, consents }: Guest, field: string): boolean {
+  const fields: Record<string, unknown> = {
+    ...details,
+    zipCode: details.zipcode,
+    email: consents.marketingEmail,
+    pushNotification: consents.marketingPush,
+  };
+  return Boolean(fields[field]);
+}
+
 /** From then on orders count for it. What the profile has already earns nothing any more. */
 export function enrol(guest: Guest, quest: Quest): void {
   if (guest.quests.has(quest.id)) return;
-  const known = quest.steps.filter((step) => 'field' in step && guest.details[step.field]);
+  const known = quest.steps.filter((step) => 'field' in step && isKnown(guest, step.field));
   guest.quests.set(quest.id, {
     steps: new Set(known.map(({ id }) => id)),
     completedAt: known.length === quest.steps.length ? guest.time.iso() : null,
@@ -42,12 +51,10 @@ export function advanceQuests(guest: Guest, lines: readonly Line[] = []): void {
     if (!progress || progress.completedAt || isOver(guest)) continue;
     for (const step of quest.steps) {
       const isDone =
-        'field' in step
-          ? Boolean(guest.details[step.field])
-          : step.products.some((id) => bought.has(id));
+        'field' in step ? isKnown(guest, step.field) : step.products.some((id) => bought.has(id));
       if (!isDone || progress.steps.has(step.id)) continue;
       progress.steps.add(step.id);
-      guest.book({ channel: 'QUEST', bonusPointsEarned: step.points });
+      if (step.points) guest.book({ channel: 'QUEST', bonusPointsEarned: step.points });
       tell(guest, 'QUEST', 'CHALLENGE_STEP_COMPLETED', quest.id, step.id);
     }
     if (progress.steps.size < quest.steps.length) continue;
@@ -70,6 +77,21 @@ export function awardBadges(guest: Guest, orders: number): void {
   }
 }
 
+/** As if the guest had done all of it; what it gives is still to be fetched. */
+export function completeQuest(guest: Guest, quest: Quest): void {
+  enrol(guest, quest);
+  const progress = guest.quests.get(quest.id)!;
+  for (const { id } of quest.steps) progress.steps.add(id);
+  progress.completedAt = guest.time.iso();
+  tell(guest, 'QUEST', 'CHALLENGE_COMPLETED', quest.id);
+}
+
+function incentiveOf({ offer, reward }: Quest) {
+  if (offer) return { type: 'OFFER', id: offer };
+  if (reward) return { type: 'REWARD', id: reward };
+  return { type: 'BONUS_POINTS', id: null };
+}
+
 export function presentQuest(quest: Quest, guest: Guest) {
   const progress = guest.quests.get(quest.id);
   const status = progress?.completedAt
@@ -79,18 +101,19 @@ export function presentQuest(quest: Quest, guest: Guest) {
       : progress
         ? 'ACTIVATED'
         : 'NOT_ENROLLED';
+  const incentive = incentiveOf(quest);
   return {
     id: quest.id,
-    type: 'GLOBAL',
+    type: quest.type === 'configQuest' ? 'PERSONALIZED' : 'GLOBAL',
     bonusPoints: quest.bonusPoints,
     startDate: new Date(guest.since - QUEST_MS).toISOString(),
     endDate: new Date(guest.since + QUEST_MS).toISOString(),
     sanityId: quest.contentId,
     externalIdentifiers: [{ type: quest.type, value: quest.contentId }],
     lastCompletion: progress?.completedAt
-      ? { benefitId: null, completedAt: progress.completedAt, redeemed: true }
+      ? { benefitId: incentive.id, completedAt: progress.completedAt, redeemed: !incentive.id }
       : null,
-    incentiveType: 'BONUS_POINTS',
+    incentiveType: incentive.type,
     status,
     steps: quest.steps.map((step) => ({
       id: step.id,
@@ -112,7 +135,7 @@ const rich = (text: string) => [
 export function badgesOf(guest: Guest, fetchAll: boolean) {
   const ordered = guest.placedOrders().map(({ createdAt }) => createdAt);
   return badges
-    .map(({ id, name, description, link, orders }) => ({
+    .map(({ id, name, description, link, orders, animation }) => ({
       id,
       name,
       ctaText: { en: 'See more', fr: 'En savoir plus' },
@@ -125,7 +148,7 @@ export function badgesOf(guest: Guest, fetchAll: boolean) {
         en: { imageUrl: pictureAsset('heart'), imageAlt: name.en },
         fr: { imageUrl: pictureAsset('heart'), imageAlt: name.fr },
       },
-      lottie: null,
+      lottie: animation,
     }))
     .filter(({ earnedAt }) => fetchAll || earnedAt);
 }

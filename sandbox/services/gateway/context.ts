@@ -1,3 +1,4 @@
+import type { MonthlyQuest } from '../../brand/loyalty';
 import type { World } from '../../core/service';
 import type { PoolUser } from '../identity/user-pool';
 
@@ -17,6 +18,7 @@ export class Memory implements Time {
 
   /** So many of the next pricings fail, whoever asks. */
   priceErrors = 0;
+  monthlyQuest: MonthlyQuest = 'points';
 
   constructor(readonly world: World) {}
 

@@ -52,5 +52,9 @@ export const favoriteFields = {
     guest.favorites = guest.favorites.filter((one) => one !== favorite);
     return favorite;
   },
-  createSupportCase: () => ({ caseId: randomUUID() }),
+  createSupportCase({ caseInfo }: { caseInfo: { comments: string } }) {
+    const comments = caseInfo.comments.toLowerCase();
+    if (comments.includes('asked before')) throw refuse('TOO_MANY_REQUESTS');
+    return { caseId: comments.includes('lost') ? null : randomUUID() };
+  },
 };

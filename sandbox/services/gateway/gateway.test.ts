@@ -150,6 +150,8 @@ describe('the gateway', () => {
     await ask('ResendVerificationEmail', { input: { platform: 'app', stage: 'dev' } });
     const caseInfo = { comments: 'Cold', email: MEMBER, issueId: '1', name: 'Robin' };
     expect((await ask('CreateSupportCase', { caseInfo })).createSupportCase.caseId).toBeTruthy();
+    const again = { caseInfo: { ...caseInfo, comments: 'I have asked before' } };
+    expect(await refusal('CreateSupportCase', again)).toBe('TOO_MANY_REQUESTS');
     expect(await ask('DeleteMe')).toEqual({ deleteMe: true });
     expect(await refusal('GetMe')).toBe('UNAUTHENTICATED');
   });
@@ -439,7 +441,7 @@ describe('the gateway', () => {
     const user = { loyaltyId };
     const list = async (name: string, where?: object) =>
       (await ask(name, { loyaltyId, where })).loyaltyUserV2;
-    expect((await list('LoyaltyUserTransactions')).transactions).toHaveLength(7);
+    expect((await list('LoyaltyUserTransactions')).transactions).toHaveLength(11);
     expect((await list('LoyaltyUserRewards')).rewards[0]).toMatchObject({ locked: false });
     const guestRewards = (await ask('LoyaltyUnauthenticatedRewards')).loyaltyRewardsV2;
     expect(guestRewards[0]).toMatchObject({

@@ -73,6 +73,9 @@ type Details = Record<string, unknown> & {
 const PAUSE_MS = 45_000;
 const LONG_PAUSE_MS = 2 * 60 * 60_000;
 
+const DAY_MS = 86_400_000;
+const YEAR_MS = 365 * DAY_MS;
+
 const NO_POINTS = {
   pointsEarned: 0,
   bonusPointsEarned: 0,
@@ -82,6 +85,23 @@ const NO_POINTS = {
   transactionDetails: { payments: [] },
   additionalReferenceIds: [],
 };
+
+/** What moved a member's points before the seeded orders, by days ago. */
+const OLDER_POINTS: readonly (Pick<PointsTransaction, 'channel'> &
+  Partial<PointsTransaction> & { daysAgo: number })[] = [
+  { daysAgo: 75, channel: 'SUPPORT', pointsEarned: 100 },
+  { daysAgo: 90, channel: 'CAMPAIGN', pointsEarned: 50, pointsDeducted: 20 },
+  {
+    daysAgo: 98,
+    channel: 'RESTAURANT',
+    pointsEarned: 80,
+    bonusPointsEarned: 20,
+    pointsUsed: 300,
+    hasRewards: true,
+    transactionDetails: { payments: [{ amount: 799 }] },
+  },
+  { daysAgo: 125, channel: 'POINTS_EXPIRATION', pointsDeducted: 120 },
+];
 
 /** One account: who the guest is, what was ordered, what is stored. */
 export class Guest {
@@ -115,7 +135,7 @@ export class Guest {
     const isMember = email === 'guest@velkaro.example';
     const country = attributes.locale === 'CAN' ? 'CAN' : 'USA';
     this.loyaltyId = `loyalty-${user.id}`;
-    this.points = isMember ? 1240 : 0;
+    this.points = isMember ? 1240 : email.startsWith('regular') ? 320 : 0;
     this.details = {
       name: attributes.name ?? '',
       dob: attributes.birthdate ?? '',
@@ -151,6 +171,18 @@ export class Guest {
   }
   get rewardsAvailableAfter(): string | null {
     return this.availableAfter('rewards');
+  }
+
+  /** The points that run out next. The regular guest's older ones do so within weeks. */
+  get expiringPoints(): { expirationDate: string; pointsToExpire: number } | null {
+    if (!this.points) return null;
+    if (this.user.email.startsWith('regular')) {
+      const expirationDate = new Date(this.since + 40 * DAY_MS).toISOString();
+      return { expirationDate, pointsToExpire: Math.min(120, this.points) };
+    }
+    const lastChange = Date.parse(this.transactions[0]?.createdAt ?? this.time.iso());
+    const expirationDate = new Date(lastChange + YEAR_MS).toISOString();
+    return { expirationDate, pointsToExpire: this.points };
   }
 
   placedOrders = (): OrderRecord[] =>
@@ -197,6 +229,15 @@ export class Guest {
       createdAt: order.createdAt,
       additionalReferenceIds: [{ id: order.tovarOrderId, type: 'TOVAROrderId' }],
     }));
+    if (this.orders.length) {
+      this.transactions.push(
+        ...OLDER_POINTS.map(({ daysAgo, ...entry }) => ({
+          ...NO_POINTS,
+          ...entry,
+          createdAt: new Date(this.since - daysAgo * DAY_MS).toISOString(),
+        })),
+      );
+    }
     this.favorites = this.orders.slice(0, 1).map((order) => ({
       favoriteId: 'favorite-lunch',
       name: 'My lunch',

@@ -24,6 +24,9 @@ const REFUSED_SURVEYS: Record<string, string> = {
   '06': 'RETRY_REQUESTED',
   '07': 'THROTTLING_ERROR',
 };
+/** These refusals come as an error, as when the survey service itself answers the gateway so. */
+const FAILED_SURVEYS: Record<string, string | undefined> = { '08': 'EXPIRED', '09': undefined };
+const WORTHLESS_SURVEY = '10';
 
 interface SelectionInput {
   loyaltyId: string;
@@ -127,15 +130,21 @@ export const inRestaurantFields = {
   ) {
     const guest = loyaltyGuestOf(call, loyaltyId);
     const used = `survey-${smgCode}`;
+    const ending = smgCode.slice(-2);
+    if (ending in FAILED_SURVEYS) {
+      const status = FAILED_SURVEYS[ending];
+      throw refuse('SMG_CODE_REFUSED', undefined, status ? { details: { status } } : {});
+    }
     const refusal = !/^\d{20}$/.test(smgCode)
       ? 'INVALID_FORMAT'
       : call.memory.usedCodes.has(used)
         ? 'CODE_EXISTS'
-        : REFUSED_SURVEYS[smgCode.slice(-2)];
+        : REFUSED_SURVEYS[ending];
     if (refusal) return { pointsEarned: 0, status: refusal };
     call.memory.usedCodes.add(used);
-    guest.book({ channel: 'RECEIPT', pointsEarned: SURVEY_POINTS });
-    return { pointsEarned: SURVEY_POINTS, status: 'ACCEPTED' };
+    const pointsEarned = ending === WORTHLESS_SURVEY ? 0 : SURVEY_POINTS;
+    guest.book({ channel: 'RECEIPT', pointsEarned });
+    return { pointsEarned, status: 'ACCEPTED' };
   },
 
   loyaltyCreateOrderlessTransaction(

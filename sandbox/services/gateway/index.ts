@@ -2,10 +2,12 @@ import { createHash } from 'node:crypto';
 
 import { execute, GraphQLError, parse, validate, type DocumentNode } from 'graphql';
 
+import { monthlyQuests, type MonthlyQuest } from '../../brand/loyalty';
 import type { CreateService, SandboxRequest, SandboxResponse } from '../../core/service';
 import { userPoolOf } from '../identity/user-pool';
 
 import { accountFields, signInFields } from './account';
+import { completeQuest } from './achievements';
 import { Memory, type Call } from './context';
 import { favoriteFields } from './favorites';
 import { hydrationFields } from './hydration';
@@ -33,6 +35,8 @@ interface ControlInput {
   order?: string;
   status?: string;
   times?: number;
+  quest?: MonthlyQuest;
+  isDone?: boolean;
 }
 
 const fields = {
@@ -129,6 +133,17 @@ export const createGatewayService: CreateService = (world) => {
       if (request.path === '/price-errors') {
         memory.priceErrors = input.times ?? 1;
         return { status: 204 };
+      }
+      if (request.path === '/quest') {
+        memory.monthlyQuest = input.quest ?? 'points';
+        if (!input.isDone) return { status: 204 };
+        const quest = monthlyQuests[memory.monthlyQuest];
+        for (const guest of memory.guests.values()) completeQuest(guest, quest);
+        return { status: 204 };
+      }
+      if (request.path === '/end-partner-links') {
+        for (const guest of memory.guests.values()) guest.partner = undefined;
+        return { body: 'The accounts are no longer linked. Go back to the app.' };
       }
       if (request.path === '/claim') return { status: claim(memory, code, cents) ? 204 : 404 };
       const found = findOrder(id);

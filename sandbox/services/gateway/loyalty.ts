@@ -1,4 +1,4 @@
-import { offers, promotionCodes, quests } from '../../brand/loyalty';
+import { monthlyQuests, offers, profileQuest, promotionCodes, quests } from '../../brand/loyalty';
 import { userPoolOf } from '../identity/user-pool';
 
 import { badgesOf, enrol, presentQuest } from './achievements';
@@ -12,35 +12,32 @@ interface Where<Input> {
   where?: Input | null;
 }
 
-const YEAR_MS = 365 * 86_400_000;
-
 /** The twelve digits that a till takes in place of a code. */
 const swipeCardOf = ({ user }: Guest) =>
   String(Number.parseInt(user.id.slice(0, 8), 16)).padStart(12, '6');
 
 function presentUser(guest: Guest) {
-  const { time, promotion } = guest;
+  const { promotion } = guest;
   const bestPromotion = { id: promotion.id, sanityId: promotion.contentId };
   const pause = (availableAfter: string | null) => ({
     availableAfter,
     isCooldownActive: Boolean(availableAfter),
   });
-  const lastChange = Date.parse(guest.transactions[0]?.createdAt ?? time.iso());
-  const expirationDate = guest.points ? new Date(lastChange + YEAR_MS).toISOString() : null;
+  const expiring = guest.expiringPoints;
   return {
     id: guest.loyaltyId,
     name: guest.details.name,
     points: guest.points,
     metadata: [],
     bestPromotion,
-    pointsExpiryDateKey: expirationDate,
+    pointsExpiryDateKey: expiring?.expirationDate ?? null,
     offerRedemptionAvailability: pause(guest.offersAvailableAfter),
     rewardRedemptionAvailability: pause(guest.rewardsAvailableAfter),
     secondaryIdentifiers: [
       { identifier: swipeCardOf(guest), identifierType: 'LOYALTY12DIGITSWIPECARD' },
       { identifier: guest.details.phoneNumber, identifierType: 'PHONENUMBER' },
     ].filter(({ identifier }) => identifier),
-    expirationBuckets: expirationDate ? [{ expirationDate, pointsToExpire: guest.points }] : [],
+    expirationBuckets: expiring ? [expiring] : [],
     idPay: guest.idPay,
     partnerUserData: guest.partner ? [guest.partner] : [],
     transactions: () => guest.transactions.filter(({ channel }) => channel !== 'ORDERLESS'),
@@ -48,8 +45,8 @@ function presentUser(guest: Guest) {
     offers: ({ where }: Where<IncentiveInput>) => offersFor(where, guest),
     offerItems: ({ where }: Where<IncentiveInput>) => offerItemsFor(where, guest),
     promotions: [bestPromotion],
-    quests: ({ where }: Where<{ activeOrEligible?: boolean | null }>) =>
-      quests
+    quests: ({ where }: Where<{ activeOrEligible?: boolean | null }>, { memory }: Call) =>
+      [monthlyQuests[memory.monthlyQuest], profileQuest]
         .map((quest) => presentQuest(quest, guest))
         .filter(({ status }) => !where?.activeOrEligible || status !== 'NOT_COMPLETED'),
     badges: ({ where }: Where<{ fetchAll?: boolean | null }>) =>

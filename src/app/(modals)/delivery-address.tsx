@@ -1,3 +1,5 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('DeliveryStoreSelectorModalPage');
+export default onDemand(
+  async () => (await import('@/pages/delivery-address')).DeliveryStoreSelectorModalPage,
+);

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAwareView } from '@/components/common/keyboard-aware-view';
 import { ModalToasts } from '@/components/toaster/modal-toasts';
+import { useCountedLayer } from '@/ruv/components/open-layers';
 import { useIsDesktopWebBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
 
@@ -40,6 +41,7 @@ export function InlineModal({
   modalBodyStyle,
   modalContentStyle,
 }: InlineModalProps) {
+  useCountedLayer(isOpen);
   const isDesktopWeb = useIsDesktopWebBreakpoint();
   const { top } = useSafeAreaInsets();
   const variant = isRecord(header) ? (header.variant ?? 'dark') : 'dark';

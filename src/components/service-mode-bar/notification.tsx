@@ -9,11 +9,11 @@ import { Header, Text } from '@/ruv/components/text';
 import { useIsDesktopBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useLatestOrder } from '@/state/order/latest-order';
+import { isNews, useLatestOrder } from '@/state/order/latest-order';
 import { isPickup } from '@/state/service-mode/modes';
 import { routes } from '@/utils/routing/routes';
 
-import { describePlacedOrder, isNews } from './order-status';
+import { describePlacedOrder } from './order-status';
 
 const EXACT: readonly string[] = [routes.base, routes.menuRecent, routes.menuFavorites];
 const WITH_ALL_BELOW: readonly string[] = [

@@ -1,7 +1,4 @@
-import type { UserOrderFragment } from '@/generated/graphql-gateway';
 import type { MessageId } from '@/state/intl/format-message';
-import { isTimedOut } from '@/state/order/latest-order';
-import { OrderStatus } from '@/state/order/statuses';
 import { getServiceModeIcon, ServiceMode } from '@/state/service-mode/modes';
 
 /** What is said of an order that was placed, by the way in which the guest gets it. */
@@ -27,10 +24,3 @@ export function describePlacedOrder(
   const headingId = (HEADINGS as Partial<Record<string, PlacedOrder['headingId']>>)[mode ?? ''];
   return headingId && { headingId, icon: getServiceModeIcon(serviceMode) };
 }
-
-/** Whether the guest still waits for something to come of the order. */
-export const isNews = (
-  order: UserOrderFragment | null | undefined,
-  minutes: number,
-): order is UserOrderFragment =>
-  Boolean(order) && order?.status !== OrderStatus.REFUND_SUCCESSFUL && !isTimedOut(order!, minutes);

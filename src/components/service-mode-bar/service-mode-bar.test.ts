@@ -1,10 +1,10 @@
 import type { UserOrderFragment } from '@/generated/graphql-gateway';
 import type { FormatMessage } from '@/state/intl/format-message';
+import { isNews } from '@/state/order/latest-order';
 import { ServiceMode } from '@/state/service-mode/modes';
 import { createTestStore } from '@/state/store/test-store';
 
 import { describeOrder, isRouteWithNotification } from './notification';
-import { isNews } from './order-status';
 import { getServiceModeDetails } from './use-top-service-mode-details';
 
 const { CATERING_PICKUP, DELIVERY, DRIVE_THRU, TAKEOUT } = ServiceMode;

@@ -3,10 +3,10 @@ import { useState } from 'react';
 
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useLatestOrder } from '@/state/order/latest-order';
+import { isNews, useLatestOrder } from '@/state/order/latest-order';
 import { routes } from '@/utils/routing/routes';
 
-import { describePlacedOrder, isNews } from './order-status';
+import { describePlacedOrder } from './order-status';
 
 export interface TopOrderStatus {
   icon: string;

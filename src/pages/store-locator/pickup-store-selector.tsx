@@ -159,9 +159,10 @@ export function PickupStoreSelector({
   );
 
   const onDismiss = () => {
-    if (router.canDismiss()) router.dismiss();
+    // There it lies over the form, whose route stays.
+    if (isInSupportForm) onDismissInSupportForm?.();
+    else if (router.canDismiss()) router.dismiss();
     else router.replace(routes.base as Href);
-    onDismissInSupportForm?.();
   };
 
   return (

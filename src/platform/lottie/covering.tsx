@@ -9,10 +9,21 @@ export interface CoveringLottieProps {
   onLoad?: () => void;
   /** It is over, or can't be played. */
   onFinish?: () => void;
+  /** Instead of `onFinish`, where something else can be shown. */
+  onFailure?: () => void;
+  /** Whether all of it is to be seen, or it leaves nothing of its parent free. */
+  fit?: 'contain' | 'cover';
 }
 
 /** Plays the animation at that address once, over all of its parent. */
-export function CoveringLottie({ url, isPlaying = true, onLoad, onFinish }: CoveringLottieProps) {
+export function CoveringLottie({
+  url,
+  isPlaying = true,
+  onLoad,
+  onFinish,
+  onFailure = onFinish,
+  fit = 'cover',
+}: CoveringLottieProps) {
   const view = useRef<LottieView>(null);
   const startsAtOnce = useRef(isPlaying);
   useEffect(() => {
@@ -24,11 +35,11 @@ export function CoveringLottie({ url, isPlaying = true, onLoad, onFinish }: Cove
       source={{ uri: url }}
       autoPlay={isPlaying}
       loop={false}
-      resizeMode="cover"
+      resizeMode={fit}
       renderMode="HARDWARE"
       onAnimationLoaded={onLoad}
       onAnimationFinish={onFinish}
-      onAnimationFailure={onFinish}
+      onAnimationFailure={onFailure}
       style={StyleSheet.absoluteFill}
     />
   );

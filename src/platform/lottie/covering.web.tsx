@@ -3,19 +3,26 @@ import { useEffect, useRef } from 'react';
 
 import type { CoveringLottieProps } from './covering';
 
-export function CoveringLottie({ url, isPlaying = true, onLoad, onFinish }: CoveringLottieProps) {
+export function CoveringLottie({
+  url,
+  isPlaying = true,
+  onLoad,
+  onFinish,
+  onFailure = onFinish,
+  fit = 'cover',
+}: CoveringLottieProps) {
   const container = useRef<HTMLDivElement>(null);
   const current = useRef<AnimationItem>(undefined);
-  const latest = useRef({ isPlaying, onLoad, onFinish });
+  const latest = useRef({ isPlaying, onLoad, onFinish, onFailure });
   useEffect(() => {
-    latest.current = { isPlaying, onLoad, onFinish };
+    latest.current = { isPlaying, onLoad, onFinish, onFailure };
   });
   useEffect(() => {
     if (isPlaying) current.current?.play();
   }, [isPlaying]);
   useEffect(() => {
     let isGone = false;
-    const finish = () => latest.current.onFinish?.();
+    const fail = () => latest.current.onFailure?.();
     // An animation is decoration: without its player the page is whole all the same.
     import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
       if (isGone || !container.current) return;
@@ -24,18 +31,20 @@ export function CoveringLottie({ url, isPlaying = true, onLoad, onFinish }: Cove
         path: url,
         autoplay: latest.current.isPlaying,
         loop: false,
-        rendererSettings: { preserveAspectRatio: 'xMidYMid slice' },
+        rendererSettings: {
+          preserveAspectRatio: fit === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
+        },
       });
       current.current = animation;
       animation.addEventListener('DOMLoaded', () => latest.current.onLoad?.());
-      animation.addEventListener('complete', finish);
-      animation.addEventListener('data_failed', finish);
-    }, finish);
+      animation.addEventListener('complete', () => latest.current.onFinish?.());
+      animation.addEventListener('data_failed', fail);
+    }, fail);
     return () => {
       isGone = true;
       current.current?.destroy();
       current.current = undefined;
     };
-  }, [url]);
+  }, [url, fit]);
   return <div ref={container} style={{ position: 'absolute', inset: 0 }} />;
 }

@@ -3,6 +3,8 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { uiBridge } from '../ui-bridge';
 
+import { useCountedLayer } from './open-layers';
+
 /**
  * The layer is named after the element that takes this id: its title, or a part with a label of
  * its own.
@@ -35,6 +37,7 @@ export function Overlay({
   children,
 }: OverlayProps) {
   const titleId = useId();
+  useCountedLayer(isOpen);
   const { LayerToasts } = uiBridge;
   return (
     <Modal

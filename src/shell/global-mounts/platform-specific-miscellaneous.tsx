@@ -12,8 +12,11 @@ import { noop } from '@/utils/noop';
 
 import { onDemand } from '../on-demand';
 
+import { AutoSelectStore } from './closest-store/auto-select-store';
+import { AutoSelectClosestStorePromptWrapper } from './closest-store/prompt-wrapper';
+import { useIsGuestSettled } from './closest-store/use-is-guest-settled';
 import { ForceUpdateModal } from './force-update-modal';
-import { AutoSelectClosestStorePromptWrapper, AutoSelectStore } from './pending';
+import { useOrderingPreload } from './ordering-preload';
 
 const StaticImagesPreload = onDemand(async () => {
   const { usePreloadStaticImagePaths } = await import('@/state/content/static-images');
@@ -54,14 +57,16 @@ export function PlatformSpecificMiscellaneous() {
   useAmplitudeOptOut();
   useForter();
   useRestoredOrientation();
+  useOrderingPreload();
   const locationServices = useLocationServicesCheck();
   const isAutoSelectOn = useFlag(LaunchDarklyFlag.ENABLE_AUTO_SELECT_RESTAURANT);
+  const isGuestSettled = useIsGuestSettled();
   return (
     <>
       <StaticImagesPreload />
       <ForceUpdateModal />
-      {isAutoSelectOn ? <AutoSelectStore /> : null}
-      <AutoSelectClosestStorePromptWrapper />
+      {isGuestSettled && isAutoSelectOn ? <AutoSelectStore /> : null}
+      {isGuestSettled ? <AutoSelectClosestStorePromptWrapper /> : null}
       <GeolocationDeniedModal
         isOpen={locationServices.isOff}
         dismissModal={locationServices.dismiss}

@@ -25,6 +25,16 @@ const APP_PATHS = Object.values(appRoutes).filter(
 const isAppPath = (pathname: string) =>
   pathname === appRoutes.base || APP_PATHS.some((path) => pathname.startsWith(path));
 
+/** With these the partner's account can be linked: they are nobody else's business. */
+const PARTNER_CODES = ['authz', 'code', 'AuthZCode'];
+
+function withoutPartnerCode(pathname: string, query: string | undefined): string | undefined {
+  if (!query || !pathname.startsWith(appRoutes.marquell)) return query;
+  const params = new URLSearchParams(query);
+  PARTNER_CODES.forEach((name) => params.delete(name));
+  return params.toString() || undefined;
+}
+
 function sendPageView(pathname: string, store: PageViewStore | null | undefined, query?: string) {
   logEvent(CustomEventNames.PAGE_VIEW, EventTypes.Other, {
     path: pathname,
@@ -35,7 +45,7 @@ function sendPageView(pathname: string, store: PageViewStore | null | undefined,
     pathname,
     sanityId: '',
     referrer: '',
-    query,
+    query: withoutPartnerCode(pathname, query),
   });
 }
 

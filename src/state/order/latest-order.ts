@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useState } from 'react';
 
 import {
   GetUserOrdersDocument,
@@ -43,6 +44,13 @@ export const isTimedOut = (
   Boolean(order.updatedAt) &&
   Math.trunc(Math.abs(now - Date.parse(order.updatedAt)) / MINUTE_MS) > minutes;
 
+/** Whether the guest still waits for something to come of the order. */
+export const isNews = (
+  order: UserOrderFragment | null | undefined,
+  minutes: number,
+): order is UserOrderFragment =>
+  Boolean(order) && order?.status !== OrderStatus.REFUND_SUCCESSFUL && !isTimedOut(order!, minutes);
+
 /**
  * The guest's latest order, as `useWatchLatestOrder` keeps it: it asks for nothing itself, so any
  * number of headers may read it. Undefined until there is an answer, null when there is no order.
@@ -68,6 +76,15 @@ export function useIsOrderInProgress(): boolean {
   const minutes = Number(useFlag(LaunchDarklyFlag.TOP_ORDER_STATUS_BAR_TIME_OUT));
   const order = useLatestOrder();
   return Boolean(order) && IN_PROGRESS.includes(order?.status) && !isTimedOut(order!, minutes);
+}
+
+/** The app has had something to tell of an order since this was first asked. */
+export function useHasOrderNotification(): boolean {
+  const minutes = Number(useFlag(LaunchDarklyFlag.TOP_ORDER_STATUS_BAR_TIME_OUT));
+  const hasNews = isNews(useLatestOrder(), minutes);
+  const [hasNotification, setHasNotification] = useState(hasNews);
+  if (hasNews && !hasNotification) setHasNotification(true);
+  return hasNotification;
 }
 
 export function useRefetchLatestOrder(): () => Promise<void> {

@@ -34,7 +34,10 @@ const FROM_NETWORK = { allowFromCache: false };
 
 /** A hundred metres are near enough, and tell less about the guest. */
 const round = (degrees: number): number => Math.round(degrees * 1000) / 1000;
-const toCoordinates = ({ lat, lng }: Coordinates) => ({ userLat: round(lat), userLng: round(lng) });
+export const toCoordinates = ({ lat, lng }: Coordinates) => ({
+  userLat: round(lat),
+  userLng: round(lng),
+});
 
 /** Puts the restaurants first that take orders for pickup now. */
 export function useSortStores() {

@@ -428,7 +428,9 @@ const questTexts = {
   ),
 };
 
-const questDocuments: readonly Stored[] = quests.map((quest) => ({
+const sharedQuests = quests.filter(({ type }) => type === 'systemwideQuest');
+
+const questDocuments: readonly Stored[] = sharedQuests.map((quest) => ({
   _id: quest.contentId,
   _type: 'systemwideQuest',
   loyaltyEngineId: quest.id,
@@ -439,13 +441,18 @@ const questDocuments: readonly Stored[] = quests.map((quest) => ({
   ...questTexts,
   completedAndRedeemedBonusPointChallengeDescription: t('Challenge done', 'Défi réussi'),
   howToRedeem: rich(t('Just order. We keep count.', 'Commandez, c’est tout. Nous comptons.')),
+  incentive: {
+    _type: 'questIncentive',
+    offer: quest.offer && ref('configOffer', 'offer-birthday'),
+    reward: quest.reward && ref('configReward', 'config-reward-coffee'),
+  },
   questRules: {
     steps: quest.steps.map((step) => ({
       title:
         'field' in step
           ? t('Add it to your profile', 'Ajoutez-le à votre profil')
-          : findProduct(step.products[0])!.name,
-      image: localeImage('field' in step ? 'crown' : pictureOf(step.products[0])),
+          : findProduct(step.products[0]!)!.name,
+      image: localeImage('field' in step ? 'crown' : pictureOf(step.products[0]!)),
       link: same('field' in step ? '/account/info' : '/menu'),
     })),
   },
@@ -520,7 +527,7 @@ export const loyaltyDocuments: readonly Stored[] = [
     completedButton: t('See your points', 'Voir vos points'),
     completedDescription: t('Done', 'Réussi'),
     ...questTexts,
-    sortedSystemwideQuests: quests.map(({ contentId }) => ref('systemwideQuest', contentId)),
+    sortedSystemwideQuests: sharedQuests.map(({ contentId }) => ref('systemwideQuest', contentId)),
     genericStepImage: localeImage('burger'),
     genericStepText: t('Order this', 'Commandez ceci'),
   },

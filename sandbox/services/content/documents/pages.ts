@@ -10,6 +10,7 @@ import {
   image,
   keyed,
   localeImage,
+  pageOf,
   ref,
   rich,
   same,
@@ -629,9 +630,9 @@ const featurePages: readonly Stored[] = [
         t('For members of both programmes.', 'Pour les membres des deux programmes.'),
       ).en,
     },
-    marquellPlusUrl: 'https://partner.velkaro.example/plus',
-    marquellPromotionUrl: 'https://partner.velkaro.example/promotion?code=',
-    marquellUnlinkUrl: 'https://partner.velkaro.example/unlink',
+    marquellPlusUrl: pageOf('/partner/plus'),
+    marquellPromotionUrl: pageOf('/partner/plus?promotion='),
+    marquellUnlinkUrl: pageOf('/partner/unlink'),
     offersIds: {
       dailyOfferLoyaltyEngineId: 'engine-offer-duo',
       dailyOfferSanityId: 'offer-duo',
@@ -640,16 +641,16 @@ const featurePages: readonly Stored[] = [
     },
     location: {
       picture: localeImage('place'),
-      title: 'Is there one near you?',
-      description: 'Share your location to find out.',
+      title: 'Your accounts are linked',
+      description: 'Share your location to see which restaurants near you take your offers.',
       shareLocationButton: button(t('Share location', 'Partager la position'), '/store-locator'),
       notShareLocationButton: button(t('Not now', 'Pas maintenant'), '/'),
     },
     welcomeBack: {
       title: 'Welcome back',
-      description: 'Link {accountEmail} again to go on.',
+      description: 'Link your membership with {accountEmail}?',
       linkButton: button(t('Link accounts', 'Lier les comptes'), '/partnerships'),
-      notLinkButton: button(t('Not now', 'Pas maintenant'), '/'),
+      notLinkButton: button(t('Use another account', 'Utiliser un autre compte'), '/'),
     },
     partnershipPage: { distributionOfferDate: '2026-01-01' },
     seasonalPromoConfig: {
@@ -698,7 +699,7 @@ const supportSubject = (id: string, name: [string, string], issue: string): Stor
   name: t(...name),
   knowledgeForceIssueId: issue,
   supportSubcategoryForwardToOrders: id.startsWith('support-order'),
-  supportSubcategoryServiceModeSelector: false,
+  supportSubcategoryServiceModeSelector: id === 'support-points',
   supportSubcategoryFaqs: [
     {
       supportFaqTitle: t('How long does an answer take?', 'Quand aurai-je une réponse?'),

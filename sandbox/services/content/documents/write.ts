@@ -81,6 +81,9 @@ export const action = (actionText: Text, path: string) => ({
 });
 export const button = (buttonText: Text, path: string) => ({ buttonText, buttonPath: same(path) });
 
+/** The address of a page that another of the sandbox's services shows. */
+export const pageOf = (path: string) => ({ _page: path });
+
 export const color = (hex: string) => {
   const [r, g, b] = [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16));
   return { _type: 'color', hex, alpha: 1, rgb: { _type: 'rgbaColor', r, g, b, a: 1 } };

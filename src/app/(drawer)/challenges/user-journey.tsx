@@ -1,3 +1,5 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('ChallengeUserJourney');
+export default onDemand(
+  async () => (await import('@/pages/loyalty/profile/journey/page')).ChallengeUserJourney,
+);

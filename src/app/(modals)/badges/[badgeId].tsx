@@ -1,3 +1,5 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('BadgeDetail');
+export default onDemand(
+  async () => (await import('@/pages/loyalty/badges/badge-detail')).BadgeDetail,
+);

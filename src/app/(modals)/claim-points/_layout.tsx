@@ -1,5 +1,5 @@
-import { Stack } from 'expo-router';
+import { onDemand } from '@/shell/on-demand';
 
-export default function ClaimPointsLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
-}
+export default onDemand(
+  async () => (await import('@/pages/loyalty/claim-points/provider')).ClaimPointsLayout,
+);

@@ -1,3 +1,5 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('ClaimPointsHomePage');
+export default onDemand(
+  async () => (await import('@/pages/loyalty/claim-points/home')).ClaimPointsHomePage,
+);

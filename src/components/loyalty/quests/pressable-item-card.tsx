@@ -15,7 +15,7 @@ interface PressableItemCardProps extends Omit<PressableProps, 'children'> {
   /** In cents, or in words. */
   price?: number | string;
   calories?: number;
-  icon: IconVariant;
+  icon?: IconVariant;
   disabled?: boolean;
 }
 
@@ -54,7 +54,7 @@ function ItemCard({
           </Text>
         </VStack>
       </HStack>
-      <Icon variant={icon} size="md" aria-hidden />
+      {icon ? <Icon variant={icon} size="md" aria-hidden /> : null}
     </Pressable>
   );
 }

@@ -2,6 +2,7 @@ import { CloseQuestion, UnsavedChangesQuestion } from '../frame/questions';
 
 import { useProductWizardContext } from './context';
 import { useProductWizardFlow } from './flow/use-product-wizard-flow';
+import { logCTAEvent } from './log-clicks';
 
 /** Asks before the choices of several steps are lost. */
 export function CloseConfirmationDialog() {
@@ -11,6 +12,7 @@ export function CloseConfirmationDialog() {
   return (
     <CloseQuestion
       showDialog={showCloseDialog && !isSingleSlot}
+      onAnswer={logCTAEvent}
       onConfirm={() => {
         hide();
         closeWizard();
@@ -36,6 +38,7 @@ export function UnsavedChangesDialog() {
   return (
     <UnsavedChangesQuestion
       showDialog={showCloseDialog && isSingleSlot}
+      onAnswer={logCTAEvent}
       onConfirm={leave(clearSnapshot)}
       onCancel={leave(restoreSnapshot)}
       onDismiss={hide}

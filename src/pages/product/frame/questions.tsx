@@ -11,6 +11,8 @@ interface QuestionProps {
   onCancel: () => void;
   /** The guest has closed it without an answer. */
   onDismiss: () => void;
+  /** Hears the words of the answer before it is followed. */
+  onAnswer?: (label: string) => void;
 }
 
 interface Texts {
@@ -24,8 +26,10 @@ interface Texts {
 
 /** What the product page asks before choices are lost. */
 const askWith = ({ heading, content, confirm, cancel, event }: Texts) =>
-  function Question(props: QuestionProps) {
+  function Question({ onAnswer, onConfirm, onCancel, ...props }: QuestionProps) {
     const formatMessage = useFormatMessage();
+    const confirmLabel = formatMessage({ id: confirm });
+    const cancelLabel = formatMessage({ id: cancel });
     return (
       <ConfirmDialog
         {...props}
@@ -38,8 +42,16 @@ const askWith = ({ heading, content, confirm, cancel, event }: Texts) =>
             <Text textAlign="center">{formatMessage({ id: content })}</Text>
           </Body>
         }
-        confirmLabel={formatMessage({ id: confirm })}
-        cancelLabel={formatMessage({ id: cancel })}
+        confirmLabel={confirmLabel}
+        cancelLabel={cancelLabel}
+        onConfirm={() => {
+          onAnswer?.(confirmLabel);
+          onConfirm();
+        }}
+        onCancel={() => {
+          onAnswer?.(cancelLabel);
+          onCancel();
+        }}
       />
     );
   };

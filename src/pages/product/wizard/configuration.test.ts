@@ -1,5 +1,8 @@
 import { EntryTypeEnum } from '@/generated/graphql-gateway/enums';
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
+import { mapSelectedProductToMenuSelections } from '@/state/cart/minimal/menu-selections';
+import { mapMenuSelectionsToMinimalCartEntry } from '@/state/cart/minimal/minimal-entries';
+import { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
 import { both, createTestMenu, entryOf, indexTestMenu } from '@/state/menu/unified/test-menu';
 
@@ -9,6 +12,7 @@ import {
   chooseSlotItem,
   startConfiguration,
   type Configuration,
+  type Opened,
 } from './configuration';
 import { fillEmptySlots } from './slot-defaults';
 import { computeTotalPrice } from './use-total-price';
@@ -134,6 +138,26 @@ const lineOf = (_id: string): CartEntry => ({
   name: _id,
   quantity: 2,
   children: [],
+});
+
+it.each([
+  [
+    'burger',
+    (_opened: Opened, held: Configuration) =>
+      chooseModifiers(held, 'slot_0', 'burger', 'onions', { 'extra-onions': 1 }),
+  ],
+  [
+    'meal',
+    (opened: Opened, held: Configuration) => chooseSlotItem(opened, held, 'sides-slot', 'salad'),
+  ],
+])('opens a changed %s as it was last changed, before the cart shows it', (id, change) => {
+  const { opened, start } = open(id);
+  const { slotsSelections } = change(opened, start()!);
+  const selections = mapSelectedProductToMenuSelections(opened.menuObject, 3, slotsSelections);
+  const context = { ...opened, indexedOffers: IndexedMenu.EMPTY, url: '' };
+  const [waiting] = mapMenuSelectionsToMinimalCartEntry(selections, context);
+  const reopened = startConfiguration(opened, lineOf(id), { ...waiting!, cartId: 'line' });
+  expect(reopened?.slotsSelections).toEqual(slotsSelections);
 });
 
 it('opens only what is sold, but every line of the cart', () => {

@@ -1,4 +1,4 @@
-import type { CartEntry } from '@/state/cart/cart-entry';
+import type { CartEntry, MinimalCartEntry } from '@/state/cart/cart-entry';
 import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import { isCombo, type MenuEntryDto, type PosServiceMode } from '@/state/menu/unified/menu-entry';
 import type { ModifierQuantities, SlotsSelections } from '@/state/menu/unified/slot-selections';
@@ -7,6 +7,7 @@ import { buildFlow, findPickerPath, type FlowStep, type PickerSelections } from 
 import { computeSelectedProduct, findEditedProduct, isSold } from './selected-product';
 import { initializeSlotModifiers, initializeSlotSelections } from './slot-defaults';
 import { initializeSlotSelectionsFromCartEntry } from './slots-from-cart-entry';
+import { initializeSlotSelectionsFromWaitingEdit } from './slots-from-waiting-edit';
 
 /** What the page was opened with. */
 export interface Opened {
@@ -35,7 +36,9 @@ export const getInitialSlots = (
 /** Nothing when the restaurant doesn't sell it in this way of service. */
 export function startConfiguration(
   opened: Opened,
-  editingCartEntry: CartEntry | undefined,
+  editingCartEntry?: CartEntry,
+  /** A change of that line which the cart doesn't show yet. */
+  waitingEdit?: MinimalCartEntry,
 ): Configuration | undefined {
   const { menu, menuObject, posServiceMode } = opened;
   const isInCart = findEditedProduct(menu, menuObject, editingCartEntry) !== undefined;
@@ -43,12 +46,16 @@ export function startConfiguration(
   const selectedProduct = computeSelectedProduct(menu, menuObject, posServiceMode, {
     editingCartEntry,
   });
+  const getSlots = () => {
+    if (!editingCartEntry) return getInitialSlots(opened, selectedProduct);
+    return waitingEdit
+      ? initializeSlotSelectionsFromWaitingEdit(selectedProduct, menu, waitingEdit)
+      : initializeSlotSelectionsFromCartEntry(selectedProduct, menu, editingCartEntry);
+  };
   return {
     selectedProduct,
     pickerSelections: {},
-    slotsSelections: editingCartEntry
-      ? initializeSlotSelectionsFromCartEntry(selectedProduct, menu, editingCartEntry)
-      : getInitialSlots(opened, selectedProduct),
+    slotsSelections: getSlots(),
     flow: buildFlow(menuObject, menu, {}, posServiceMode),
   };
 }

@@ -26,6 +26,7 @@ export function MenuProductPage() {
   const { menuObjectType = '', id, cartIdEditing, isFavorite } = params;
   const { indexedMenu, isPending, hasError, refetchMenu } = useUnifiedMenu();
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
+  const waitingEntries = useAppSelector(selectors.ordering.selectMinimalCartEntries);
   const { currentCartEntry } = useFavoritesContext();
   const editableEntries = isFavorite && currentCartEntry ? [currentCartEntry] : cartEntries;
   const menuObject = indexedMenu.find(id);
@@ -52,6 +53,7 @@ export function MenuProductPage() {
     <ProductWizardProvider
       menuObject={menuObject}
       editingCartEntry={editableEntries.find(({ cartId }) => cartId === cartIdEditing)}
+      waitingEdit={waitingEntries.find(({ cartId, isEdit }) => isEdit && cartId === cartIdEditing)}
     >
       <CardModal noDesktopWebMaxWidth footer={<ProductCta />}>
         <ProductDetail />

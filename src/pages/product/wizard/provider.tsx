@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 
-import type { CartEntry } from '@/state/cart/cart-entry';
+import type { CartEntry, MinimalCartEntry } from '@/state/cart/cart-entry';
 import { MIN_CART_QUANTITY } from '@/state/cart/limits';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { mapImageResourceToSanityImage } from '@/state/menu/unified/images';
@@ -91,10 +91,13 @@ function Wizard({ opened, initial, initialQuantity, children }: WizardProps) {
 export function ProductWizardProvider({
   menuObject,
   editingCartEntry,
+  waitingEdit,
   children,
 }: {
   menuObject: MenuEntryDto;
   editingCartEntry?: CartEntry;
+  /** A change of that line which the cart doesn't show yet. */
+  waitingEdit?: MinimalCartEntry;
   children: ReactNode;
 }) {
   const { indexedMenu } = useUnifiedMenuContext();
@@ -104,8 +107,8 @@ export function ProductWizardProvider({
     const first: Opened = { menu: indexedMenu, menuObject, posServiceMode };
     return {
       opened: first,
-      initial: startConfiguration(first, editingCartEntry),
-      initialQuantity: editingCartEntry?.quantity ?? MIN_CART_QUANTITY,
+      initial: startConfiguration(first, editingCartEntry, waitingEdit),
+      initialQuantity: (waitingEdit ?? editingCartEntry)?.quantity ?? MIN_CART_QUANTITY,
     };
   });
   if (!initial) return <UnavailableProduct />;

@@ -106,8 +106,8 @@ export function initializeSlotSelections(
 }
 
 /**
- * The choices with the usual item in each slot that is still empty. The page shows and prices that
- * item, so it is also what goes into the cart.
+ * The choices in the order of the slots, with the usual item in each that is still empty. The page
+ * shows and prices that item, so it is also what goes into the cart.
  */
 export function fillEmptySlots(
   product: MenuEntryDto,
@@ -116,10 +116,10 @@ export function fillEmptySlots(
   posServiceMode: PosServiceMode,
 ): SlotsSelections {
   if (!isCombo(product)) return slotsSelections;
-  const filled = { ...slotsSelections };
-  for (const slot of getSlots(menu, product)) {
-    if (filled[slot.id]?.itemId) continue;
-    filled[slot.id] = getUsualSelection(menu, slot, posServiceMode, false);
-  }
-  return filled;
+  return Object.fromEntries(
+    getSlots(menu, product).map((slot) => {
+      const held = slotsSelections[slot.id];
+      return [slot.id, held?.itemId ? held : getUsualSelection(menu, slot, posServiceMode, false)];
+    }),
+  );
 }

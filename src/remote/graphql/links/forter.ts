@@ -18,4 +18,6 @@ export const withForterHeaders = Object.assign(link, {
   setDeviceId(id: string) {
     deviceId = id;
   },
+  /** What the fraud check knows the device by; empty while it doesn't. */
+  getToken: (): string => (isEnabled && deviceId) || '',
 });

@@ -67,6 +67,8 @@ const messagesEnCA: MessageTable = {
   unauthenticatedFavoritesHeader: 'Log In to Save Favourites',
   unauthenticatedFavoritesSubtext: 'Sign up or log in to save your favourites.',
   weWillCallNameWhenYourOrderIsReady: 'We will call {name} when your order is ready. ',
+  whenYouHitCertainMilestones:
+    'When you hit certain milestones in the ZU® App, like ordering your favourites or trying something new, you earn a badge.',
   yourFavorites: 'Favourites',
   zipCode: 'Postal Code',
   zipCodeError: 'Please enter either a valid Canadian postal code',

@@ -8,8 +8,10 @@ import { routes } from '@/utils/routing/routes';
 
 import { CtaButton } from '../../frame/cta-button';
 import { ProductStepper } from '../../frame/product-stepper';
+import { useOnce } from '../../frame/use-once';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
+import { logMainButtonClick } from '../log-clicks';
 import { useProductPrice } from '../price/use-product-price';
 
 import { useProductCart } from './use-product-cart';
@@ -53,12 +55,14 @@ export function AddToCartCta({ isChoiceMissing }: { isChoiceMissing: boolean }) 
     return isLimitReached ? formatMessage({ id: 'limitReached' }) : `${action} - ${price}`;
   };
 
-  const add = () => {
+  const add = useOnce(() => {
+    logMainButtonClick(editedEntry ? 'Product Update' : 'Product Addition');
     if (editedEntry) releaseSurplusRewards(editedEntry.cartId, productQuantity);
-    if (addToOrder() === 'favorite') return;
+    if (addToOrder() === 'favorite') return false;
     if (editedEntry && isFromCart && router.canGoBack()) router.back();
     else router.dismissTo(routes.menu);
-  };
+    return true;
+  });
   return (
     <>
       {isOffer || isLimitReached ? null : (

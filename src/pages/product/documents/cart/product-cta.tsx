@@ -1,5 +1,9 @@
 import { HStack } from '@/ruv/components/box';
+import { logButtonClick } from '@/state/amplitude/clicks';
+import { ClickEventComponentNames } from '@/state/amplitude/event-names';
 import { useFormatMessage } from '@/state/intl/format-message';
+import type { MenuItem } from '@/state/menu/documents/menu-data';
+import { getItemOptions, getModifiers } from '@/state/menu/documents/modifiers';
 import { isCombo, isItem } from '@/state/menu/menu-object-types';
 import { WEB_APP_CTA_MAX_WIDTH } from '@/utils/constants';
 
@@ -8,8 +12,9 @@ import { MissingChoiceCta } from '../../frame/missing-choice-cta';
 import { useProductWizardContext } from '../context';
 import type { FlowStep } from '../flow/build-flow';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
+import { logMainButtonClick } from '../log-clicks';
 import { asPicker, getAspects } from '../picker-choices';
-import { getPickerAspectExclusions } from '../selections';
+import { getPickerAspectExclusions, type SlotModifiers } from '../selections';
 import { ComboSlotType, DEFAULT_SLOT_KEY, getComboSlotType, ProductWizardStep } from '../steps';
 
 import { AddToCartCta } from './add-to-cart-cta';
@@ -46,16 +51,31 @@ function useIsAnswerMissing(): boolean {
   return !hasOneAnswer && !answered.includes(slotKeyToCustomize);
 }
 
+function logUpdatedItem(item: MenuItem, chosen: SlotModifiers = {}): void {
+  const modifierSelections = getItemOptions(item).flatMap((option) => {
+    const [first] = Object.keys(chosen[option._key ?? ''] ?? {});
+    const modifier = getModifiers(option).find(({ _key }) => _key === first);
+    return modifier ? (modifier.name?.locale ?? '') : [];
+  });
+  const { name, _id: Id } = item;
+  const component = ClickEventComponentNames.PRODUCT_UPDATE_ITEM;
+  logButtonClick({
+    attributes: { component, name: name?.locale ?? '', Id, modifierSelections },
+  });
+}
+
 /** Keeps what was changed in one part, and goes back to the product. */
 function UpdateItemCta() {
   const formatMessage = useFormatMessage();
-  const { clearSnapshot } = useProductWizardContext();
-  const { goToPreviousStep } = useProductWizardFlow();
+  const { clearSnapshot, userSelections } = useProductWizardContext();
+  const { goToPreviousStep, slotKeyToCustomize } = useProductWizardFlow();
+  const item = userSelections.comboSlot[slotKeyToCustomize]?.selectedItem;
   return (
     <CtaButton
       testID="product-customization-action-button"
       label={formatMessage({ id: 'updateItem' })}
       onPress={() => {
+        if (item) logUpdatedItem(item, userSelections.modifiers[slotKeyToCustomize]);
         clearSnapshot();
         goToPreviousStep();
       }}
@@ -82,7 +102,10 @@ function GoNextCta({ nextFlowStep }: { nextFlowStep: FlowStep }) {
       testID="product-customization-action-button"
       label={formatMessage({ id: getLabelId() })}
       disabled={useIsAnswerMissing()}
-      onPress={goToNextStep}
+      onPress={() => {
+        logMainButtonClick('Update Picker');
+        goToNextStep();
+      }}
     />
   );
 }

@@ -17,6 +17,7 @@ import { getUserModifications } from '../configuration';
 import { useProductWizardContext } from '../context';
 import { FallbackImageSvg } from '../fallback-image';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
+import { logCTAEvent } from '../log-clicks';
 import {
   asPicker,
   findCheapestPickerOption,
@@ -129,6 +130,7 @@ function AspectValues({
       />
       <PickerAspectsUpdateQuestion
         showDialog={pending !== undefined}
+        onAnswer={logCTAEvent}
         onConfirm={() => {
           if (pending) wizard.updatePickerAspect(aspect._id, pending);
           forget();

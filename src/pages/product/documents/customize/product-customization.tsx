@@ -15,6 +15,7 @@ import { ItemModifiers } from './item-modifiers';
 import { PickerAspectSelector } from './picker-aspect-selector';
 import { SlotOptions, type ItemChoice } from './slot-options';
 
+const KINDS = { [ComboSlotType.SIDES]: 'Sides', [ComboSlotType.DRINKS]: 'Drinks' } as const;
 const TITLES = {
   [ComboSlotType.SIDES]: 'chooseSide',
   [ComboSlotType.DRINKS]: 'chooseDrink',
@@ -57,6 +58,7 @@ export function ProductCustomization() {
     <>
       <ProductDetailHeader
         title={itemName || formatMessage({ id: kind ? TITLES[kind] : 'zimbrio' })}
+        comboSlotType={kind ? KINDS[kind] : slot ? 'Item' : 'Picker Aspect'}
       />
       <ProductScroll>
         <LayoutContainer isFullContainer>

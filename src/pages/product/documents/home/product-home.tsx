@@ -2,6 +2,7 @@ import { MenuAcceleratorPromotionBanner } from '@/components/loyalty/accelerator
 import { InnerLayout } from '@/components/layout-container';
 import { DeliveryFeesStripe } from '@/components/product/delivery-fees-stripe/delivery-fees-stripe';
 import { SanityBlockRenderer } from '@/components/rich-text';
+import { Upsell } from '@/pages/cart/upsell';
 import { Box, VStack } from '@/ruv/components/box';
 import { Header, type TextProps } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -19,8 +20,10 @@ import { ItemModifiers } from '../customize/item-modifiers';
 import { PickerAspectSelector } from '../customize/picker-aspect-selector';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { NutritionInformation } from '../nutrition/nutrition-information';
+import { asPicker, getAspects } from '../picker-choices';
 import { PriceAndCalories } from '../price/price-and-calories';
 import { ProductDetailHeader } from '../product-detail-header';
+import { isCustomizable } from '../selections';
 import { DEFAULT_SLOT_KEY, ProductWizardStep } from '../steps';
 
 import { MenuAcceleratorBadgePDP } from './accelerator-badge';
@@ -90,6 +93,16 @@ function ProductInformation() {
   );
 }
 
+/** More is offered where the product can go into the cart, not on the way there. */
+function useIsUpsellShown(): boolean {
+  const { menuObject, selectedProduct } = useProductWizardContext();
+  const { currentStep } = useProductWizardFlow();
+  const picker = asPicker(menuObject);
+  if (!picker || currentStep === ProductWizardStep.ProductReview) return true;
+  const isPlain = isItem(selectedProduct) && !isCustomizable({ selectedItem: selectedProduct });
+  return isPlain && getAspects(picker).length < 2;
+}
+
 function useTitles() {
   const formatMessage = useFormatMessage();
   const { selectedProduct } = useProductWizardContext();
@@ -103,6 +116,7 @@ function useTitles() {
 /** The product itself: its picture, what can be decided about it, and what is in it. */
 export function ProductHome() {
   const { title, productTitle } = useTitles();
+  const isUpsellShown = useIsUpsellShown();
   const { backgroundColor } = useAppTakeoverPdp(useProductWizardFlow().id);
   return (
     <>
@@ -115,6 +129,7 @@ export function ProductHome() {
         <ProductInformationSection
           style={{ backgroundColor: backgroundColor ?? primitive.zu.$mayoEggWhite }}
         >
+          {isUpsellShown ? <Upsell /> : null}
           {productTitle ? null : <ProductInformation />}
           <NutritionInformation />
         </ProductInformationSection>

@@ -9,6 +9,7 @@ import { routes } from '@/utils/routing/routes';
 
 import { CtaButton } from '../../frame/cta-button';
 import { ProductStepper } from '../../frame/product-stepper';
+import { useOnce } from '../../frame/use-once';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { useAddToCart } from '../use-add-to-cart';
@@ -50,11 +51,12 @@ export function AddToCartCta() {
   const action = formatMessage({ id: cartIdEditing ? 'update' : 'addToCart' });
   const spokenId = cartIdEditing ? 'updateQuantityAndItemWithPrice' : 'addQuantityAndItemWithPrice';
 
-  const add = () => {
-    if (addToCart(selectedProduct, productQuantity, slotsSelections) === 'favorite') return;
+  const add = useOnce(() => {
+    if (addToCart(selectedProduct, productQuantity, slotsSelections) === 'favorite') return false;
     if (cartIdEditing) closeWizard();
     else router.dismissTo(routes.menu);
-  };
+    return true;
+  });
   return (
     <>
       {isQuantityOpen && !isLimitReached ? (

@@ -1,0 +1,47 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { useSelectDeliveryStore } from '@/state/delivery/use-select-delivery-store';
+
+import { renderInApp } from '../../../tools/jest/render-in-app';
+
+import { getAliasKind } from './delivery-address-item';
+
+import { DeliveryStoreSelectorModalPage } from '.';
+
+jest.mock('@/state/delivery/use-select-delivery-store', () => ({
+  ...jest.requireActual('@/state/delivery/use-select-delivery-store'),
+  useSelectDeliveryStore: jest.fn(),
+}));
+
+const saved = (addressLine1: string) => ({ addressLine1, city: 'Miami', alias: 'Home' });
+const around = (...streets: string[]) => ({
+  auth: { user: { details: { deliveryAddresses: streets.map(saved) } } },
+  order: {},
+  serviceMode: {},
+  store: { setIsSelectingStore: jest.fn() },
+});
+
+it('delivers to the chosen address, also after another one was removed', async () => {
+  const selectDeliveryStore = jest.fn().mockResolvedValue({ status: 'QUOTE_UNAVAILABLE' });
+  jest.mocked(useSelectDeliveryStore).mockReturnValue(selectDeliveryStore);
+  const page = (
+    <SafeAreaInsetsContext.Provider value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <DeliveryStoreSelectorModalPage />
+    </SafeAreaInsetsContext.Provider>
+  );
+  const { changeApp } = renderInApp(page, around('1 First St', '2 Second St', '3 Third St'));
+  fireEvent.press(screen.getByRole('radio', { name: /2 Second St/ }));
+  changeApp(around('2 Second St', '3 Third St'));
+  fireEvent.press(screen.getByTestId('select-delivery-address'));
+  fireEvent.press(screen.getByTestId('select-delivery-address'));
+  await screen.findByTestId('delivery-unavailable-for-address');
+  expect(selectDeliveryStore).toHaveBeenCalledTimes(1);
+  expect(selectDeliveryStore.mock.lastCall[0].address.addressLine1).toBe('2 Second St');
+});
+
+it.each([
+  ['work 2', 'Work'],
+  ['Other_02', 'Other'],
+  ['Grandma', 'Other'],
+])('shows %s as %s', (alias, kind) => expect(getAliasKind(alias)).toBe(kind));

@@ -1,0 +1,53 @@
+import { StoreChangeDisclaimer } from '@/components/store/change-disclaimer';
+import { ActionButton } from '@/ruv/components/action-button';
+import { VStack } from '@/ruv/components/box';
+import { Text } from '@/ruv/components/text';
+import { useFormatMessage } from '@/state/intl/format-message';
+
+import { DeliveryTerms } from './delivery-terms';
+
+export interface DeliveryAddressFormFooterProps {
+  submitAddress: () => void;
+  isDisabled: boolean;
+  /** An attempt is under way. */
+  isLoading: boolean;
+  /** The address is one of the guest's account. */
+  isEditing: boolean;
+  /** There is no address to send yet. */
+  showtermsLink: boolean;
+}
+
+export function DeliveryAddressFormFooter({
+  submitAddress,
+  isDisabled,
+  isLoading,
+  isEditing,
+  showtermsLink,
+}: DeliveryAddressFormFooterProps) {
+  const formatMessage = useFormatMessage();
+  return (
+    <VStack gap="$2" width="full">
+      {showtermsLink ? (
+        <>
+          <DeliveryTerms />
+          <StoreChangeDisclaimer textAlign="center" />
+        </>
+      ) : (
+        <ActionButton
+          fullWidth
+          testID="deliver-here"
+          disabled={isDisabled}
+          isLoading={isLoading}
+          onPress={submitAddress}
+        >
+          {formatMessage({ id: isEditing ? 'upateAddress' : 'deliverHere' })}
+        </ActionButton>
+      )}
+      {isLoading && !isEditing ? (
+        <Text variant="copyTwo" textAlign="center" aria-live="polite">
+          {formatMessage({ id: 'deliveryCheckingMessage' })}
+        </Text>
+      ) : null}
+    </VStack>
+  );
+}

@@ -1,0 +1,146 @@
+import { router, type Href } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+
+import { CardModal } from '@/components/card-modal';
+import { LoadingIndicator } from '@/components/loaders/loading-indicator';
+import { LoyaltyNotEnrolled } from '@/components/loyalty/not-enrolled';
+import {
+  useLoyaltyUserTransactionsLazyQuery,
+  useProcessSmgCodeMutation,
+} from '@/generated/graphql-gateway';
+import { ActionButton } from '@/ruv/components/action-button';
+import { Center } from '@/ruv/components/box';
+import { Header, Text } from '@/ruv/components/text';
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logEvent } from '@/state/amplitude/log-event';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { useLoyaltyContext } from '@/state/loyalty';
+import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { routes } from '@/utils/routing/routes';
+import { useRoute } from '@/utils/routing/use-route';
+
+import { createClaim, type ClaimOutcome } from './claim-receipt';
+import { getBackUrl, getMethodName } from './claim-rules';
+import { useLoyaltyClaimPointsContext } from './provider';
+
+enum LoyaltyCodeSubmittedStatus {
+  COMPLETED = 'completed',
+  FAILED = 'failed',
+}
+
+/** The code as the address brings it. */
+interface Receipt {
+  code: string;
+  transactionDate: string | undefined;
+  method: string | undefined;
+}
+
+function logCodeSubmitted({ code, method }: Receipt, outcome: ClaimOutcome): void {
+  const hasAnswer = outcome.kind !== 'unknown' && outcome.hasAnswer;
+  logEvent(CustomEventNames.LOYALTY_CODE_SUBMITTED, EventTypes.UserContent, {
+    Code: code,
+    Method: getMethodName(method),
+    Status: outcome.kind === 'unknown' ? 'UNKNOWN' : outcome.status,
+    Result: hasAnswer ? LoyaltyCodeSubmittedStatus.COMPLETED : LoyaltyCodeSubmittedStatus.FAILED,
+  });
+}
+
+function useClaim({ code, transactionDate }: Receipt, loyaltyId: string) {
+  const [processCode] = useProcessSmgCodeMutation();
+  const [askForTransactions] = useLoyaltyUserTransactionsLazyQuery({
+    fetchPolicy: 'no-cache',
+    context: { isPoll: true, queryDeduplication: false },
+  });
+  const send = async () => {
+    const variables = { loyaltyId, smgCode: code, ...(transactionDate && { transactionDate }) };
+    const { data, error } = await processCode({ variables });
+    if (error) throw error;
+    return data?.loyaltyProcessSmgCode;
+  };
+  const readTransactions = async () => {
+    const { data, error } = await askForTransactions({ variables: { loyaltyId } });
+    if (error) throw error;
+    return data?.loyaltyUserV2?.transactions ?? [];
+  };
+  const [claim] = useState(() => createClaim({ send, readTransactions }));
+  return claim;
+}
+
+/** Sends the code once for each visit, and leaves for the page that tells what came of it. */
+function Processing({ receipt, loyaltyId }: { receipt: Receipt; loyaltyId: string }) {
+  const formatMessage = useFormatMessage();
+  const { openModalWithStatus } = useLoyaltyClaimPointsContext();
+  const { refetchLoyaltyUser } = useLoyaltyContext();
+  const claim = useClaim(receipt, loyaltyId);
+  const [isUnknown, setIsUnknown] = useState(false);
+
+  const run = useStableCallback(async () => {
+    setIsUnknown(false);
+    const outcome = await claim();
+    logCodeSubmitted(receipt, outcome);
+    if (outcome.kind === 'unknown') {
+      setIsUnknown(true);
+      return;
+    }
+    if (outcome.kind === 'refused') {
+      openModalWithStatus(outcome.status);
+      router.replace(getBackUrl(routes.claimPointsBase, receipt.method) as Href);
+      return;
+    }
+    void refetchLoyaltyUser();
+    const earned = outcome.pointsEarned ? { earnedPoints: String(outcome.pointsEarned) } : {};
+    router.replace({ pathname: routes.claimPointsAccepted, params: earned } as unknown as Href);
+  });
+  const wasSent = useRef(false);
+  useEffect(() => {
+    if (wasSent.current) return;
+    wasSent.current = true;
+    void run();
+  }, [run]);
+
+  if (!isUnknown) {
+    return (
+      <CardModal>
+        <LoadingIndicator />
+      </CardModal>
+    );
+  }
+  return (
+    <CardModal
+      alwaysShowHeader
+      standardPadding
+      footer={
+        <ActionButton fullWidth onPress={() => void run()}>
+          {formatMessage({ id: 'tryAgain' })}
+        </ActionButton>
+      }
+    >
+      <Center flex={1} gap="$2" role="alert">
+        <Header variant="headerOne" accessibilityLevel={1} textAlign="center" mb="$0">
+          {formatMessage({ id: 'somethingWrong' })}
+        </Header>
+        <Text textAlign="center">{formatMessage({ id: 'claimOutcomeUnknown' })}</Text>
+      </Center>
+    </CardModal>
+  );
+}
+
+export function ClaimPointsRoot() {
+  const { params } = useRoute<{ code: string; transaction_date: string; method: string }>();
+  const { loyaltyUserId, loading } = useLoyaltyUserId();
+  const { code, transaction_date: transactionDate, method } = params;
+  useEffect(() => {
+    if (!code) router.replace(getBackUrl(routes.claimPointsBase, method) as Href);
+  }, [code, method]);
+  if (!code) return null;
+  if (loyaltyUserId) {
+    const receipt = { code, transactionDate, method };
+    return <Processing key={code} receipt={receipt} loyaltyId={loyaltyUserId} />;
+  }
+  return (
+    <CardModal alwaysShowHeader>
+      {loading ? <LoadingIndicator /> : <LoyaltyNotEnrolled />}
+    </CardModal>
+  );
+}

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logEvent } from '@/state/amplitude/log-event';
+import { useGeolocation } from '@/state/geolocation';
+import { useServiceModeContext } from '@/state/service-mode';
+import { ServiceMode } from '@/state/service-mode/modes';
+import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
+import { useSearchAround } from '@/state/store-locator/use-search-around';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+
+import type { Store } from './record';
+
+import { useStoreContext } from '.';
+
+export function useAutoSelectStoreUtils() {
+  const { setStore } = useStoreContext();
+  const { selectServiceMode } = useServiceModeContext();
+  const { isStoreAvailableForPickup } = useStoreAvailabilityFns();
+
+  /** The gateway lists the nearest restaurant first. */
+  const getFirstAvailableStore = useStableCallback(
+    (restaurants: readonly Store[] | undefined): Store | undefined =>
+      restaurants?.find((store) => isStoreAvailableForPickup(store, store.localTime)),
+  );
+
+  /** The guest has none yet: there is no cart to look after, and nothing to ask. */
+  const selectForTakeout = useStableCallback((restaurant: Store) => {
+    void setStore({ ...restaurant });
+    selectServiceMode(ServiceMode.TAKEOUT);
+    logEvent(CustomEventNames.STORE_AUTO_SELECTED, EventTypes.Other);
+  });
+
+  return { getFirstAvailableStore, selectForTakeout };
+}
+
+/** Looks once for the nearest restaurant that takes orders, for a guest who has chosen none. */
+export function useAutoSelectStore() {
+  const { noStoreSelected } = useStoreContext();
+  const { activeCoordinates, loadCurrentPosition } = useGeolocation();
+  const { getFirstAvailableStore, selectForTakeout } = useAutoSelectStoreUtils();
+  const { searchAround, called } = useSearchAround();
+  const [restaurantToConfirm, setRestaurantToConfirm] = useState<Store>();
+
+  const search = useStableCallback(async () => {
+    if (!noStoreSelected || called) return;
+    if (!activeCoordinates) {
+      loadCurrentPosition();
+      return;
+    }
+    const found = await searchAround(activeCoordinates, { radiusStrictMode: false });
+    setRestaurantToConfirm(getFirstAvailableStore(found));
+  });
+  useEffect(() => {
+    void search();
+  }, [search, noStoreSelected, called, activeCoordinates, loadCurrentPosition]);
+
+  const confirmRestaurant = useStableCallback((confirmed: boolean) => {
+    if (confirmed && restaurantToConfirm) selectForTakeout(restaurantToConfirm);
+    setRestaurantToConfirm(undefined);
+  });
+  return { restaurantToConfirm, confirmRestaurant };
+}
