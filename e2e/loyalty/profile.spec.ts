@@ -61,7 +61,8 @@ test('a new badge opens as earned, and closes to the profile', async ({ page, sa
 
 test('looking at a challenge takes it on, once', async ({ page, sandbox }) => {
   await signIn(page);
-  await openApp(page, '/challenge-details');
+  await openApp(page, PROFILE);
+  await page.getByRole('button', { name: 'Take it on' }).click();
   const step = page.getByRole('button', { name: /muffin/i });
   await expect(step).toBeEnabled();
   const asked = () =>
@@ -74,7 +75,8 @@ test('looking at a challenge takes it on, once', async ({ page, sandbox }) => {
   expect(asked()).toHaveLength(1);
   await step.click();
   await expect(page).toHaveURL(/\/menu/);
-  await openApp(page, '/challenge-details');
+  await openApp(page, PROFILE);
+  await page.getByRole('button', { name: 'Order now' }).click();
   await expect(step).toBeEnabled();
   expect(asked()).toHaveLength(1);
 });

@@ -28,6 +28,8 @@ test('a guest keeps the restaurant, and takes the nearer one at the next visit',
   await setFlags(sandbox, { 'enable-auto-select-closest-store-prompt': true });
   await chooseRestaurant(page, '1112');
   await openApp(page, '/menu');
+  // The position, the search and the sheet come one after the other.
+  await orderHere(page).waitFor();
   await expect(prompt(page)).toContainText('120 W Flagler St');
   await expect(orderHere(page)).toBeInViewport({ ratio: 1 });
   expect(await findBarriers(page)).toEqual([]);
@@ -37,7 +39,7 @@ test('a guest keeps the restaurant, and takes the nearer one at the next visit',
 
   await leaveAndReturn(page);
   await orderHere(page).click();
-  await expect(page.getByText(/selected the closest restaurant/)).toBeVisible();
+  await page.getByText(/selected the closest restaurant/).waitFor();
   await expect(prompt(page)).toBeHidden();
   expect(await chosen(page)).toBe('1102');
   expect(errors).toEqual([]);
@@ -46,6 +48,6 @@ test('a guest keeps the restaurant, and takes the nearer one at the next visit',
 test('a guest who has chosen no restaurant gets the nearest', async ({ page, sandbox }) => {
   await setFlags(sandbox, { enableAutoSelectRestaurant: true });
   await openApp(page);
-  await expect(page.getByText(/selected the closest store/)).toBeVisible();
+  await page.getByText(/selected the closest store/).waitFor();
   await expect.poll(() => chosen(page)).toBe('1102');
 });

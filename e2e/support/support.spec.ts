@@ -1,5 +1,5 @@
 import type { Sandbox } from '../../sandbox/server';
-import { expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
 
 const casesIn = (sandbox: Sandbox) =>
   sandbox
@@ -40,6 +40,7 @@ test('anybody finds their topic and sends one message, also after a refusal', as
 });
 
 test('an account that loads late leaves what was typed', async ({ page, sandbox }) => {
+  await chooseRestaurant(page);
   await openApp(page);
   await signIn(page);
   await fetch(`${sandbox.url}/__control/faults`, {

@@ -111,3 +111,10 @@ test('a page view that may be a content page waits for the list of those', () =>
   expect(sent[0]![2]).toMatchObject({ restaurantCity: 'Miami', restaurantZip: '', query: 'a=b' });
   expect(sent[2]![2]).not.toHaveProperty('query');
 });
+
+test('a page view keeps the codes to itself with which the partner’s account is linked', () => {
+  logPageView('/marquellplus', null, 'authz=1&code=2&AuthZCode=3&type=offers');
+  logPageView('/cart', null, 'code=2');
+  const queries = sent.filter(([to]) => to === 'analytics').map(([, , { query }]) => query);
+  expect(queries).toEqual(['type=offers', 'code=2']);
+});

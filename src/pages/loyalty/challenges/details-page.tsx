@@ -15,6 +15,9 @@ import { useRoute } from '@/utils/routing/use-route';
 import { QuestDetailError, QuestDrawerContent, QuestDrawerSkeleton } from './quest-body';
 import { useEnterQuest } from './use-enter-quest';
 
+/** The session, the account and its challenge load one after the other, with moments in between. */
+const SETTLE_MS = 1500;
+
 /** Whether it is known which challenge the guest has, if any. */
 function useIsQuestKnown(): boolean {
   const { isAuthenticated, loading } = useAuthContext();
@@ -37,7 +40,9 @@ export function ChallengeDetailsPage() {
   );
   const isMissing = useIsQuestKnown() && !isLoading && !error && !userQuest;
   useEffect(() => {
-    if (isMissing) goBackOrHome();
+    if (!isMissing) return undefined;
+    const timer = setTimeout(goBackOrHome, SETTLE_MS);
+    return () => clearTimeout(timer);
   }, [isMissing]);
 
   const renderBody = () => {

@@ -26,7 +26,12 @@ export function TransactionDateInputForm({ title, options, onChange }: Props) {
       bg="white"
       overflow="hidden"
     >
-      <AccordionItem title={title} iconType={IconType.ARROW} contentWrapper={Box}>
+      <AccordionItem
+        title={title}
+        iconType={IconType.ARROW}
+        contentWrapper={Box}
+        _accordionActivatorButton={ALIGNED}
+      >
         <Radio.Group
           name="transactionDateRadio"
           aria-label="transaction date input"
@@ -46,4 +51,5 @@ export function TransactionDateInputForm({ title, options, onChange }: Props) {
   );
 }
 
+const ALIGNED = { px: '$3' } as const;
 const MARK_AT_THE_END = { flexDirection: 'row-reverse', justifyContent: 'space-between' } as const;

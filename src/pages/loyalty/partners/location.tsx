@@ -11,6 +11,7 @@ import { Header, Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { StaticImages } from '@/state/content/static-images';
 import { useGeolocation } from '@/state/geolocation';
+import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyMarquell } from '@/state/loyalty/marquell/use-loyalty-marquell';
 
 import { celebrateOffers } from './leave';
@@ -25,6 +26,7 @@ const Phone = () => (
       alt="ZU Image"
       width="full"
       height="full"
+      objectFitContain
       style={styles.screen}
     />
     <Center position="absolute" bottom="$6" px="$4" py="$2" bg="white" borderRadius="full">
@@ -35,6 +37,7 @@ const Phone = () => (
 
 /** Right after the accounts were linked: with the position the app finds the restaurants nearby. */
 export function MarquellLocation() {
+  const formatMessage = useFormatMessage();
   const { top, bottom } = useSafeAreaInsets();
   const { data, loading } = useLoyaltyMarquell();
   const { isPermissionPrompt, isPermissionDenied, setPermissionChecking } = useGeolocation();
@@ -70,7 +73,8 @@ export function MarquellLocation() {
           {description}
         </Text>
         <ActionButton fullWidth onPress={share}>
-          {shareLocationButton?.buttonText?.locale}
+          {shareLocationButton?.buttonText?.locale ??
+            formatMessage({ id: 'enableLocationServices' })}
         </ActionButton>
         <ActionButton
           fullWidth
@@ -78,7 +82,7 @@ export function MarquellLocation() {
           variant={ActionButtonVariants.TEXT_ONLY}
           onPress={celebrateOffers}
         >
-          {notShareLocationButton?.buttonText?.locale}
+          {notShareLocationButton?.buttonText?.locale ?? formatMessage({ id: 'skip' })}
         </ActionButton>
       </VStack>
       <GeolocationDeniedModal isOpen={isExplaining} dismissModal={celebrateOffers} />
@@ -99,5 +103,9 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 32,
     backgroundColor: zu.$dodBrown,
   },
-  screen: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  screen: {
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: zu.$mayoEggWhite,
+  },
 });

@@ -1,12 +1,12 @@
 import { router, type Href } from 'expo-router';
 
 import team from '@/assets/partners/team.png';
-import { PlatformImage } from '@/platform/image';
 import { Badge } from '@/ruv/components/badge';
 import { HStack, VStack } from '@/ruv/components/box';
 import { Pressable } from '@/ruv/components/pressable';
 import { Header, Text } from '@/ruv/components/text';
 
+import { AppPicture } from './app-picture';
 import { PartnerCard } from './marquell-offer';
 
 const PICTURE = { width: 96, height: 96 };
@@ -17,7 +17,7 @@ export const QelboCard = () => (
   <PartnerCard>
     <Pressable onPress={openCampaign}>
       <HStack p="$4" gap="$3" alignItems="center">
-        <PlatformImage source={team} alt="" style={PICTURE} contentFit="contain" />
+        <AppPicture source={team} alt="" style={PICTURE} />
         <VStack flex={1} alignItems="flex-start">
           <Header variant="headerThree" mb="$1">
             Cheer with Qelbo

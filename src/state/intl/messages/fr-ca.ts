@@ -988,7 +988,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   mainMenu: 'Menu principal',
   maintainYourPoints: 'Commandez de nouveau pour conserver vos Mirelles.',
   marquellAccountLinkingInterrupted:
-    'Vos comptes ne sont pas liés. Vérifiez que votre adhésion Marquell+ est payée ou à l’essai, puis réessayez.',
+    'Vos comptes ne sont pas liés. Seules les adhésions Marquell+ payées ou à l’essai peuvent l’être. Veuillez réessayer.',
   marquellAlreadyLinked: '{firstName}, votre compte est déjà lié à une adhésion Marquell+.',
   marquellConnectWithMarquellPlus: 'Se connecter à Marquell+',
   marquellDeactivateButton: 'Dissocier Marquell+',

@@ -1,8 +1,4 @@
-import {
-  getPointsLines,
-  groupAndSortTransactionsByMonth,
-  listTransactions,
-} from './transactions';
+import { getPointsLines, groupAndSortTransactionsByMonth, listTransactions } from './transactions';
 
 type Transaction = NonNullable<NonNullable<Parameters<typeof listTransactions>[0]>[number]>;
 

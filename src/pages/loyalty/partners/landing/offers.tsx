@@ -3,13 +3,14 @@ import type { ReactNode } from 'react';
 import dailyOffer from '@/assets/partners/daily-offer.png';
 import freeGrandel from '@/assets/partners/free-grandel.png';
 import { MarquellBadge } from '@/components/loyalty/partner-badge';
-import { PlatformImage } from '@/platform/image';
 import { Badge } from '@/ruv/components/badge';
 import { HStack, VStack } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyMarquell } from '@/state/loyalty/marquell/use-loyalty-marquell';
+
+import { AppPicture } from '../app-picture';
 
 import { BlockContainer } from './block-container';
 import { MarquellWeekOffers } from './week-offers';
@@ -34,9 +35,9 @@ const Perk = ({ picture, alt, title, subtitle, children }: PerkProps) => (
     bg="token.background-pattern"
     borderRadius="xl"
   >
-    <PlatformImage source={picture} alt={alt} style={PICTURE} contentFit="contain" />
+    <AppPicture source={picture} alt={alt} style={PICTURE} />
     <VStack flex={1}>
-      <Header variant="headerThree" mb="$1" numberOfLines={2}>
+      <Header variant="headerThree" accessibilityLevel={2} mb="$1" numberOfLines={2}>
         {title}
       </Header>
       <Text variant="copyTwo" numberOfLines={2}>

@@ -1,7 +1,6 @@
 import membershipPicture from '@/assets/partners/membership.png';
 import programmePicture from '@/assets/partners/programme.png';
 import { SanityBlockRenderer } from '@/components/rich-text';
-import { PlatformImage } from '@/platform/image';
 import { Box, Center, HStack, VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Header, Text } from '@/ruv/components/text';
@@ -9,6 +8,8 @@ import { primitive } from '@/ruv/themes/zu/primitives';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyMarquell } from '@/state/loyalty/marquell/use-loyalty-marquell';
+
+import { AppPicture } from '../app-picture';
 
 const { zu } = primitive;
 const PICTURE = { width: 200, height: 150 };
@@ -38,7 +39,7 @@ export function MarquellMembership({ title }: { title?: string }) {
         {title ?? textOf('dontHaveMarquellAccount', 'dontHaveMarquellAccountMonthly')}
       </SectionTitle>
       <Card>
-        <PlatformImage source={membershipPicture} alt="" style={PICTURE} contentFit="contain" />
+        <AppPicture source={membershipPicture} alt="" style={PICTURE} />
         <Text bold>{formatMessage({ id: 'tamselMembersEnjoy' })}</Text>
         <Text bold size="4xl">
           {formatMessage({ id: 'marquellPlusBenefit' })}
@@ -69,7 +70,7 @@ export function MarquellTamselProgMember() {
     <>
       <SectionTitle>{formatMessage({ id: 'notATamselProgMember' })}</SectionTitle>
       <Card>
-        <PlatformImage source={programmePicture} alt="" style={PICTURE} contentFit="contain" />
+        <AppPicture source={programmePicture} alt="" style={PICTURE} />
         <Header variant="headerThree" textAlign="center" my="$3">
           {formatMessage({ id: 'signUpTamselProgForFree' })}
         </Header>

@@ -5,7 +5,7 @@ import { useLastSeenLoyaltyPoints } from './last-seen-points';
 jest.mock('expo-router', () => ({ useIsFocused: () => true }));
 
 const look = (id: string, balance: number) =>
-  renderHook(({ points }) => useLastSeenLoyaltyPoints(id, points), {
+  renderHook(({ points }: { points: number }) => useLastSeenLoyaltyPoints(id, points), {
     initialProps: { points: balance },
   });
 

@@ -15,6 +15,7 @@ import { ItemModifiers } from './item-modifiers';
 import { PickerAspectSelector } from './picker-aspect-selector';
 import { SlotOptions, type ItemChoice } from './slot-options';
 
+/** As analytics knows them. */
 const KINDS = { [ComboSlotType.SIDES]: 'Sides', [ComboSlotType.DRINKS]: 'Drinks' } as const;
 const TITLES = {
   [ComboSlotType.SIDES]: 'chooseSide',
@@ -24,6 +25,12 @@ const TITLES = {
 function getSlotKind({ comboSlot }: SummarySlot): ComboSlotType | undefined {
   const usual = getDefaultComboSlotOption(comboSlot)?.option;
   return usual && isItem(usual) ? getComboSlotType(usual) : undefined;
+}
+
+function getKindName(slot: SummarySlot | undefined): string {
+  if (!slot) return 'Picker Aspect';
+  const kind = getSlotKind(slot);
+  return kind ? KINDS[kind] : 'Item';
 }
 
 const getChoices = ({ comboSlot }: SummarySlot): ItemChoice[] =>
@@ -58,7 +65,7 @@ export function ProductCustomization() {
     <>
       <ProductDetailHeader
         title={itemName || formatMessage({ id: kind ? TITLES[kind] : 'zimbrio' })}
-        comboSlotType={kind ? KINDS[kind] : slot ? 'Item' : 'Picker Aspect'}
+        comboSlotType={getKindName(slot)}
       />
       <ProductScroll>
         <LayoutContainer isFullContainer>

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+
+import type { Sandbox } from '../../sandbox/server';
+import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+
+const countRequests = (sandbox: Sandbox, operation: string) =>
+  sandbox
+    .received('gateway')
+    .filter(({ body }) => (body as { operationName?: string } | null)?.operationName === operation)
+    .length;
+
+const scrollToEnd = (page: Page) =>
+  page.getByTestId('loyalty-history').evaluate((list) => list.scrollTo(0, list.scrollHeight));
+
+test('the history is asked for once and shows more months at its end', async ({
+  page,
+  sandbox,
+  errors,
+}) => {
+  await chooseRestaurant(page);
+  await openApp(page);
+  await signIn(page);
+  await openApp(page, '/rewards/history');
+  const months = page.getByTestId('history-month');
+  await expect(months.first()).toBeVisible();
+  expect(countRequests(sandbox, 'LoyaltyUserTransactions')).toBe(1);
+  await expect(async () => {
+    await scrollToEnd(page);
+    expect(await months.count()).toBeGreaterThanOrEqual(5);
+  }).toPass();
+  expect(errors).toEqual([]);
+});
+
+test('a receipt whose answer is lost brings its points, once', async ({ page, sandbox }) => {
+  await chooseRestaurant(page);
+  await openApp(page);
+  await signIn(page);
+  await openApp(page, '/claim-points/survey');
+  await page.getByTestId('claim-code-1').click();
+  await page.keyboard.type('12345678901234567890');
+  await page.getByText('Date of your visit').click();
+  await page.getByRole('radio').first().click();
+  sandbox.faults.add({ service: 'gateway', mode: 'cut', match: 'ProcessSmgCode', times: 1 });
+  await page.getByRole('button', { name: 'Collect points' }).click();
+  await expect(page.getByTestId('earned-points')).toContainText('50');
+  expect(countRequests(sandbox, 'ProcessSmgCode')).toBe(1);
+  await page.getByRole('button', { name: 'See your points' }).click();
+  await expect(page.getByTestId('points-expiration-card')).toContainText('1290');
+});
