@@ -28,7 +28,6 @@ const ONBOARDING = {
 };
 
 function finishOnboarding(flows: Record<string, string[]>) {
-  // A document without an origin of its own has no storage.
   if (globalThis.origin === 'null') return;
   const onboardingDocs = Object.entries(flows).map(([id, screens]) => ({
     id,
@@ -75,6 +74,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     await setFlags(sandbox, { enableAutoSelectRestaurant: false });
     const context = await browser.newContext({ baseURL, viewport, locale: phone.language });
     await context.addInitScript((region) => {
+      // A document without an origin of its own has no storage.
+      if (globalThis.origin === 'null') return;
       const key = 'velkaro-environment-picker:TOVAR::INTERNAL_BUILD_ONLY_ENV_PICKER_CONFIG';
       if (!localStorage.getItem(key))
         localStorage.setItem(key, JSON.stringify({ buildRegion: region, env: 'dev' }));

@@ -1,5 +1,3 @@
-import type { Page } from '@playwright/test';
-
 import type { Sandbox } from '../../sandbox/server';
 import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
 
@@ -8,9 +6,6 @@ const countRequests = (sandbox: Sandbox, operation: string) =>
     .received('gateway')
     .filter(({ body }) => (body as { operationName?: string } | null)?.operationName === operation)
     .length;
-
-const scrollToEnd = (page: Page) =>
-  page.getByTestId('loyalty-history').evaluate((list) => list.scrollTo(0, list.scrollHeight));
 
 test('the history is asked for once and shows more months at its end', async ({
   page,
@@ -24,8 +19,9 @@ test('the history is asked for once and shows more months at its end', async ({
   const months = page.getByTestId('history-month');
   await expect(months.first()).toBeVisible();
   expect(countRequests(sandbox, 'LoyaltyUserTransactions')).toBe(1);
+  await months.first().hover();
   await expect(async () => {
-    await scrollToEnd(page);
+    await page.mouse.wheel(0, 2000);
     expect(await months.count()).toBeGreaterThanOrEqual(5);
   }).toPass();
   expect(errors).toEqual([]);

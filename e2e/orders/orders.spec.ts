@@ -94,6 +94,8 @@ test('an earlier order waits for a restaurant, and is forgotten without one', as
   page,
   context,
 }) => {
+  // The app starts three times here, and the finder with its map twice.
+  test.slow();
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 25.79, longitude: -80.2 });
   await openApp(page);

@@ -36,7 +36,12 @@ export function FieldSet({
       aria-label={typeof label === 'string' ? label : 'group'}
       {...box}
     >
-      {label ? <FormControl.Label opacity={disabled ? 0.4 : 1}>{label}</FormControl.Label> : null}
+      {label ? (
+        // What says more than the field's name, as the points that it has earned, stays readable.
+        <FormControl.Label opacity={disabled && typeof label === 'string' ? 0.4 : 1}>
+          {label}
+        </FormControl.Label>
+      ) : null}
       {children}
       <InputMessage
         id={messageId ?? ownId}

@@ -64,7 +64,7 @@ export function CommCardEmailPush({
 
   return (
     <Card>
-      <Header variant="headerThree" accessibilityLevel={3}>
+      <Header variant="headerThree" accessibilityLevel={2}>
         {formatMessage({ id: 'emailPushPreferencesTitle' })}
       </Header>
       <Text mb="$4">{formatMessage({ id: 'emailPushPreferencesDescription' })}</Text>
