@@ -22,6 +22,8 @@ test('every tab opens, keeps its screen and has the header that belongs to it', 
 }) => {
   await chooseRestaurant(page);
   await openApp(page);
+  // My Code asks everybody else to sign in.
+  await signIn(page);
   const tabs = [
     { name: 'Menu', path: '/menu', hasHeader: false },
     { name: 'My-Code', path: '/my-code', hasHeader: true },
