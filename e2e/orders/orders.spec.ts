@@ -92,8 +92,7 @@ test('an order that was refunded says so', async ({ page, sandbox }) => {
   await expect(page.getByTestId('pickup-time-value')).toBeHidden();
 });
 
-// In a browser the finder sometimes stays inert when it opens again right after closing: find out why.
-test.fixme('an earlier order waits for a restaurant, and is forgotten without one', async ({
+test('an earlier order waits for a restaurant, and is forgotten without one', async ({
   page,
   context,
 }) => {
@@ -107,7 +106,11 @@ test.fixme('an earlier order waits for a restaurant, and is forgotten without on
     .getByTestId('order')
     .first()
     .getByRole('button', { name: /Reorder/ });
-  const orderHere = page.getByRole('button', { name: 'Order Here' }).first();
+  // The favorites behind it have such a button too, and may be there first.
+  const orderHere = page
+    .getByTestId('stores-nearby')
+    .getByRole('button', { name: 'Order Here' })
+    .first();
   const readCart = () =>
     page.evaluate(() => (localStorage.getItem('TOVAR::CART') ?? '').match(/"name":"Fries"/g));
 
