@@ -52,6 +52,8 @@ type Answer = object | Error | undefined;
 /** What the gateway keeps, and how it answers a change. */
 const gateway: {
   isDown?: boolean;
+  /** It answers, but not what it keeps. */
+  isForgetful?: boolean;
   accounts: ({ accountIdentifier: string } | null)[];
   onChange: (name: string, input: Record<string, unknown>) => Answer;
   changes: string[];
@@ -63,8 +65,9 @@ function createProviders() {
     devtools: { enabled: false },
     link: new ApolloLink(({ operationName = '', variables }) => {
       if (operationName === 'UserAccounts') {
-        const { accounts, isDown } = gateway;
+        const { accounts, isDown, isForgetful } = gateway;
         if (isDown) return throwError(() => new Error('500'));
+        if (isForgetful) return of({ errors: [new GraphQLError('No accounts')] });
         const userAccounts = {
           __typename: 'UserAccounts',
           count: accounts.length,
@@ -114,7 +117,8 @@ beforeEach(() => {
   jest.restoreAllMocks();
   updateUserInfo.mockClear();
   WebLocalStorage.clearAll();
-  Object.assign(gateway, { accounts: [], onChange: () => undefined, changes: [], isDown: false });
+  Object.assign(gateway, { accounts: [], onChange: () => undefined, changes: [] });
+  Object.assign(gateway, { isDown: false, isForgetful: false });
 });
 
 it('lists what can pay and keeps a default that can', async () => {
@@ -260,6 +264,17 @@ describe('loading a gift card', () => {
     expect(
       result.current.getBalanceFromPaymentMethods(result.current.getPrepaidPaymentMethod()),
     ).toBe(1500);
+  });
+
+  it('counts when the money has come, though the cards can not be fetched afterwards', async () => {
+    gateway.accounts = [card('good'), giftCard(500)];
+    gateway.onChange = () => {
+      gateway.isForgetful = true;
+      return { prepaidsReload: { __typename: 'PrepaidsReload', currentBalance: 1500 } };
+    };
+    const { result } = await open();
+    await act(async () => expect(await result.current.reloadPrepaidCard(reload)).toBe(1500));
+    expect(result.current.paymentFailure).toBeUndefined();
   });
 
   it.each([

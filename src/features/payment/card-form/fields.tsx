@@ -33,6 +33,8 @@ function useField(field: TextField, { paymentValues, errors, placeholder = '' }:
     testID: field,
     required: true,
     placeholder: hasFocus ? '' : placeholder,
+    // An example must not look like what was typed.
+    placeholderTextColor: 'token.text-disabled',
     errorMessage: wasLeft || errors.didAttemptSubmit ? error : '',
     onFocus: () => setHasFocus(true),
     onBlur: () => {

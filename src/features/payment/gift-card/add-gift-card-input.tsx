@@ -24,6 +24,7 @@ export function AddGiftCardInput({ value, onChange, ...input }: Props) {
       onChangeText={(text) => onChange(text)}
       keyboardType="numeric"
       placeholder={hasFocus ? '' : '0000 0000 0000 0000'}
+      placeholderTextColor="token.text-disabled"
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}
     />

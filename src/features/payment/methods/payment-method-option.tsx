@@ -25,7 +25,7 @@ interface Props {
   /** Gets the method's id. Without it the row only shows the method. */
   onPress?: (id: string) => void;
   selected?: boolean;
-  /** Shows which method is the default. */
+  /** Shows which method is the default, with room to delete it. */
   showDefault?: boolean;
   isDefaultPaymentMethod?: boolean;
   /** Called once the guest has confirmed it. */
@@ -122,13 +122,16 @@ export function PaymentMethodOption({
           ) : null}
         </HStack>
       </Row>
-      {deletePaymentMethod ? (
-        <Box ml="$2">
-          <IconButton
-            iconName="zuRemove"
-            aria-label={`${formatMessage({ id: 'removePaymentMethod' })}: ${name} ${details[0] ?? ''}`}
-            onPress={() => askToDelete()}
-          />
+      {showDefault ? (
+        // Also where nothing can be deleted, so that the radios stand in one line.
+        <Box ml="$2" width="40px" alignItems="center">
+          {deletePaymentMethod ? (
+            <IconButton
+              iconName="zuRemove"
+              aria-label={`${formatMessage({ id: 'removePaymentMethod' })}: ${name} ${details[0] ?? ''}`}
+              onPress={() => askToDelete()}
+            />
+          ) : null}
         </Box>
       ) : null}
       <DeleteDialog

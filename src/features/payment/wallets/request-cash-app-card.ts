@@ -14,14 +14,14 @@ export interface CashAppSums {
   tax: number;
 }
 
-/**
- * Sends the guest to Cash App. Gives a card that pays that sum once, or nothing when the guest said no
- * or came back without an answer.
- */
+/** 'unanswered': the guest is back, and Cash App doesn't say what became of the payment. */
+export type CashAppRefusal = 'declined' | 'unanswered';
+
+/** Sends the guest to Cash App. Gives a card that pays that sum once. */
 export function requestCashAppCard({
   total,
   tax,
-}: CashAppSums): Promise<CashAppVirtualCard | undefined> {
+}: CashAppSums): Promise<CashAppVirtualCard | CashAppRefusal> {
   const merchantId = getConfigValue({
     key: 'firstData',
     defaultValue: undefined,
@@ -47,7 +47,7 @@ export function requestCashAppCard({
     const stopWatching = onAppStateChange((appState) => {
       if (appState !== 'active' || state !== CashAppStates.AUTHORIZING) return;
       limit = setTimeout(() => {
-        if (state === CashAppStates.AUTHORIZING) end(() => resolve(undefined));
+        if (state === CashAppStates.AUTHORIZING) end(() => resolve('unanswered'));
       }, RETURN_LIMIT_MS);
     });
 
@@ -63,8 +63,9 @@ export function requestCashAppCard({
         case CashAppStates.PAYMENT_SUCCESSFUL:
           return end(() => resolve(data as CashAppVirtualCard));
         case CashAppStates.DECLINED:
+          return end(() => resolve('declined'));
         case CashAppStates.TIMEOUT:
-          return end(() => resolve(undefined));
+          return end(() => resolve('unanswered'));
         case CashAppStates.ERROR:
           // The data of other states may be the card.
           logger.error({

@@ -7,7 +7,7 @@ import { usePaymentContext } from '@/state/payment';
 import type { CashAppDetails } from '@/state/payment/value';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-import { requestCashAppCard, type CashAppSums } from './request-cash-app-card';
+import { requestCashAppCard, type CashAppRefusal, type CashAppSums } from './request-cash-app-card';
 
 const toCard = ({ cardNumber, cvc, expiryMonth, expiryYear }: CashAppVirtualCard) =>
   ({
@@ -28,9 +28,11 @@ const toCard = ({ cardNumber, cvc, expiryMonth, expiryYear }: CashAppVirtualCard
 
 /**
  * Pays one order with Cash App. Check the order before you ask: the money is on the card from then on.
- * Gives nothing when the guest didn't agree, and fails when something went wrong.
+ * Fails when something went wrong.
  */
-export function useCashAppPayment(): (sums: CashAppSums) => Promise<CashAppDetails | undefined> {
+export function useCashAppPayment(): (
+  sums: CashAppSums,
+) => Promise<CashAppDetails | CashAppRefusal> {
   const { getEncryptionDetails } = usePaymentContext();
   /** A card that could not be handed on yet. The next try needs no second one. */
   const kept = useRef<{ card: CashAppVirtualCard; total: number } | undefined>(undefined);
@@ -38,7 +40,7 @@ export function useCashAppPayment(): (sums: CashAppSums) => Promise<CashAppDetai
   return useStableCallback(async (sums: CashAppSums) => {
     const card =
       kept.current?.total === sums.total ? kept.current.card : await requestCashAppCard(sums);
-    if (!card) return undefined;
+    if (typeof card === 'string') return card;
     kept.current = { card, total: sums.total };
     const encryptionDetails = await getEncryptionDetails();
     const credit = toCard(card);

@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 
 import { UserAccountsDocument, type UserAccountsQuery } from '@/generated/graphql-gateway';
 import type { IsoCountryCode } from '@/generated/graphql-gateway/enums';
+import { noop } from '@/utils/noop';
 
 import { getPaymentMethodId, type PaymentAccount } from '../payment-kinds';
 
@@ -26,8 +27,18 @@ export async function fetchAccounts({
     query: UserAccountsDocument,
     variables: { feCountryCode },
     fetchPolicy: 'network-only',
+    // A guest waits for it: without a network it has to fail. An answer that was under way is too old.
+    context: { isPoll: true, queryDeduplication: false },
   });
   return toAccounts(data);
+}
+
+/**
+ * Brings the list up to date after a change. The change was made: a failure here must not look like a
+ * failure of it, or the guest would make it again.
+ */
+export async function refreshAccounts(source: AccountsSource): Promise<void> {
+  await fetchAccounts(source).catch(noop);
 }
 
 /** What is known already, without asking. */

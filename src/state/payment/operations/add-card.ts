@@ -1,7 +1,6 @@
 import {
   AddCreditAccountDocument,
   GetEncryptionDetailsDocument,
-  UserAccountsDocument,
   type AddCreditAccountInput,
 } from '@/generated/graphql-gateway';
 import type { CreditCardValues } from '@/remote/card-processor/credit-card';
@@ -10,7 +9,13 @@ import { getNonce, type EncryptionDetails } from '@/remote/card-processor/get-no
 import { getPaymentMethodId, type PaymentAccount } from '../payment-kinds';
 import type { PageEncryptionResult } from '../value';
 
-import { changeKnownAccounts, fetchAccounts, readAccounts, type AccountsSource } from './accounts';
+import {
+  changeKnownAccounts,
+  fetchAccounts,
+  readAccounts,
+  refreshAccounts,
+  type AccountsSource,
+} from './accounts';
 import { changeOrLook } from './change-or-look';
 
 /** What one exchange of a card needs. It is asked for each time and kept by nobody. */
@@ -94,8 +99,6 @@ export async function addCard(source: AccountsSource, toAdd: CardToAdd): Promise
     const { data } = await source.client.mutate({
       mutation: AddCreditAccountDocument,
       variables: { input },
-      refetchQueries: [UserAccountsDocument],
-      awaitRefetchQueries: true,
     });
     const added = data?.addCreditAccount;
     if (!added || !getPaymentMethodId(added)) throw new Error('Add Account Failure');
@@ -110,6 +113,7 @@ export async function addCard(source: AccountsSource, toAdd: CardToAdd): Promise
     );
 
   const added = await changeOrLook<PaymentAccount>(send, look);
+  await refreshAccounts(source);
   const id = getPaymentMethodId(added);
   changeKnownAccounts(source, (accounts) =>
     accounts.some((account) => getPaymentMethodId(account) === id)

@@ -1,8 +1,13 @@
-import { DeletePaymentMethodDocument, UserAccountsDocument } from '@/generated/graphql-gateway';
+import { DeletePaymentMethodDocument } from '@/generated/graphql-gateway';
 
 import { findPaymentMethod, getPaymentMethodId } from '../payment-kinds';
 
-import { changeKnownAccounts, fetchAccounts, type AccountsSource } from './accounts';
+import {
+  changeKnownAccounts,
+  fetchAccounts,
+  refreshAccounts,
+  type AccountsSource,
+} from './accounts';
 import { changeOrLook } from './change-or-look';
 
 /** Whether the method is gone. */
@@ -14,8 +19,6 @@ export async function deleteAccount(
     const { data } = await source.client.mutate({
       mutation: DeletePaymentMethodDocument,
       variables: { input: { storedPaymentMethodId } },
-      refetchQueries: [UserAccountsDocument],
-      awaitRefetchQueries: true,
     });
     return Boolean(data?.deletePaymentMethod?.success);
   };
@@ -24,6 +27,7 @@ export async function deleteAccount(
 
   const isGone = await changeOrLook(send, look);
   if (isGone) {
+    await refreshAccounts(source);
     changeKnownAccounts(source, (accounts) =>
       accounts.filter((account) => getPaymentMethodId(account) !== storedPaymentMethodId),
     );

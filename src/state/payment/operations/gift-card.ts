@@ -1,16 +1,16 @@
-import {
-  MergePrepaidDocument,
-  PrepaidsReloadDocument,
-  UserAccountsDocument,
-} from '@/generated/graphql-gateway';
+import { MergePrepaidDocument, PrepaidsReloadDocument } from '@/generated/graphql-gateway';
 
 import { findGiftCard, getBalance, getPaymentMethodId } from '../payment-kinds';
 import type { MergedGiftCard, ReloadRequest } from '../value';
 
-import { changeKnownAccounts, fetchAccounts, readAccounts, type AccountsSource } from './accounts';
+import {
+  changeKnownAccounts,
+  fetchAccounts,
+  readAccounts,
+  refreshAccounts,
+  type AccountsSource,
+} from './accounts';
 import { changeOrLook } from './change-or-look';
-
-const thenFetchAccounts = { refetchQueries: [UserAccountsDocument], awaitRefetchQueries: true };
 
 /**
  * Loads the gift card and gives its new balance. When the answer is lost, the card itself tells
@@ -25,7 +25,6 @@ export async function loadGiftCard(
       mutation: PrepaidsReloadDocument,
       variables: { input },
       fetchPolicy: 'no-cache',
-      ...thenFetchAccounts,
     });
     return data?.prepaidsReload?.currentBalance ?? undefined;
   };
@@ -37,6 +36,7 @@ export async function loadGiftCard(
     return balance > prepaidBalance ? balance : undefined;
   };
   const balance = await changeOrLook(send, look);
+  await refreshAccounts(source);
   if (balance !== undefined) {
     // Or the guest, seeing the old balance, would load once more.
     changeKnownAccounts(source, (accounts) =>
@@ -68,7 +68,6 @@ export async function mergeGiftCard(
       mutation: MergePrepaidDocument,
       variables: { input: { sourceCardNumber: sourceCardNumber.replaceAll(/\s/g, ''), sourcePin } },
       fetchPolicy: 'no-cache',
-      ...thenFetchAccounts,
     });
     const merged = data?.mergePrepaid;
     return {
@@ -83,5 +82,7 @@ export async function mergeGiftCard(
       ? { storedPaymentMethodId: getPaymentMethodId(giftCard), balance }
       : undefined;
   };
-  return changeOrLook<MergedGiftCard>(send, look);
+  const merged = await changeOrLook<MergedGiftCard>(send, look);
+  await refreshAccounts(source);
+  return merged;
 }
