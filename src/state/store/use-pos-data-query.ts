@@ -18,14 +18,16 @@ export interface PosData {
 interface Request {
   storeNumber?: string | null;
   isDelivery?: boolean;
+  /** Asks anew although there is an answer, which counts until then, or longer if that fails. */
+  forceRefresh?: boolean;
 }
 
 const useCachedPlusData = withLazySimpleCache(usePlusDataV3LazyQuery);
 const NO_DATA: PosData = { posData: null };
 
 /**
- * A restaurant's prices for pickup or for delivery; each is asked for once in a run. A lazy one
- * waits for `refetch`.
+ * A restaurant's prices for pickup or for delivery; each is asked for once in a run, unless the
+ * guest pulls to reload. A lazy one waits for `refetch`.
  */
 export function usePosDataQuery({
   storeNumber,
@@ -48,15 +50,16 @@ export function usePosDataQuery({
     const storeId = request.storeNumber || storeNumber;
     if (!storeId) return NO_DATA;
     const isDelivery = request.isDelivery ?? isDeliveryHeld;
+    const held = request.forceRefresh && loadedKey === ownKey ? data.posData : null;
     const serviceMode = isDelivery ? PosDataServiceMode.DELIVERY : PosDataServiceMode.PICKUP;
     lastRequest.current += 1;
     const ownRequest = lastRequest.current;
-    setState((before) => ({ ...before, isLoading: true }));
+    setState((before) => ({ ...before, isLoading: !held }));
     const answer = await loadPlusData({
       variables: { storeId, serviceMode },
-      allowFromCache: true,
+      allowFromCache: !request.forceRefresh,
     });
-    const loaded = { posData: answer.data?.plusV3 ?? null };
+    const loaded = { posData: answer.data?.plusV3 ?? held };
     // The guest may have gone on to another restaurant, whose prices count now.
     if (ownRequest === lastRequest.current) {
       setState({ data: loaded, isLoading: false, loadedKey: ownKey });

@@ -7,18 +7,19 @@ import type { Store } from './record';
 export function useStoreDiagnostics() {
   const fns = useStoreAvailabilityFns();
   return (store: Store) => ({
-    storeName: store.name,
-    storeCountry: store.physicalAddress?.country,
-    storeStreetAddress: store.physicalAddress?.address1,
+    storeName: store.name ?? '',
+    storeCountry: store.physicalAddress?.country ?? '',
+    storeStreetAddress: store.physicalAddress?.address1 ?? '',
     storeId: store.number,
     storePosVendor: store.pos?.vendor,
     storeLocalTime: store.localTime,
     storeServiceModeHours: store.serviceModeHours,
     storeDayPartHours: store.dayPartHours,
-    storeAvailableDayParts: getAvailableDayParts(store)
-      ?.map(({ key }) => key)
-      .join(','),
-    storeHasMobileOrdering: store.hasMobileOrdering,
+    storeAvailableDayParts:
+      getAvailableDayParts(store)
+        ?.map(({ key }) => key)
+        .join(',') || undefined,
+    storeHasMobileOrdering: Boolean(store.hasMobileOrdering),
     storeMobileOrderingStatus: store.mobileOrderingStatus,
     storeServiceModeStatuses: fns.getStoreServiceModeStatuses(store),
     isStoreAvailableForPickup: fns.isStoreAvailableForPickup(store),

@@ -26,6 +26,8 @@ const live = {
   localTime: '2026-07-08T12:00:00-04:00',
 };
 
+const gateway = { surcharge: 0, isAway: false };
+
 /** A gateway with one price per restaurant and kind of service. */
 function render<Result, Props>(use: (props: Props) => Result, initialProps: Props) {
   const sent: string[] = [];
@@ -34,11 +36,12 @@ function render<Result, Props>(use: (props: Props) => Result, initialProps: Prop
     devtools: { enabled: false },
     link: new ApolloLink(({ operationName, variables }) => {
       sent.push([operationName, variables.storeId, variables.serviceMode].join(' ').trim());
-      if (variables.storeId === 'cut') return throwError(() => new Error('cut'));
+      if (gateway.isAway || variables.storeId === 'cut') return throwError(() => new Error('cut'));
       if (variables.storeId === 'bad') return of({ errors: [new GraphQLError('bad')] });
       if (operationName === 'GetRestaurant') return of({ data: { restaurant: live } });
       const price = variables.serviceMode === 'delivery' ? 599 : 499;
-      return of({ data: { plusV3: { [variables.storeId as string]: price } } });
+      const plusV3 = { [variables.storeId as string]: price + gateway.surcharge };
+      return of({ data: { plusV3 } });
     }),
   });
   const Gateway = ({ children }: { children: React.ReactNode }) => (
@@ -117,6 +120,19 @@ it("never shows one restaurant's prices for another, and asks for each once", as
   await settle();
   expect(result.current.prices).toEqual({ a: 499 });
   expect(sent).toEqual(['plusDataV3 a pickup', 'plusDataV3 b pickup', 'plusDataV3 b delivery']);
+});
+
+it('renews the prices on demand, and keeps them when that fails', async () => {
+  const { result } = render(useStoreUtils, { store: createTestStore({ number: 'd' }) });
+  const renew = () => act(async () => void result.current.refetchPosData({ forceRefresh: true }));
+  await settle();
+  gateway.surcharge = 50;
+  await renew();
+  expect(result.current.prices).toEqual({ d: 549 });
+  gateway.isAway = true;
+  await renew();
+  expect(result.current).toMatchObject({ prices: { d: 549 }, isPosDataLoading: false });
+  Object.assign(gateway, { surcharge: 0, isAway: false });
 });
 
 it('gives a caller the prices of any restaurant, and none when the gateway fails', async () => {

@@ -5,6 +5,7 @@ import { CardModalHeader } from '@/components/card-modal/header';
 import { CenteredRowContainer } from '@/components/centered-row-container';
 import { StandardMobileHeader } from '@/components/mobile-header';
 import { DeliveryFeesStripe } from '@/components/product/delivery-fees-stripe/delivery-fees-stripe';
+import { useHardwareBack } from '@/platform/hardware-back';
 import { Box } from '@/ruv/components/box';
 import { useIsDesktopBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -34,6 +35,7 @@ export function MenuHeaderNavigation({
   const { top } = useSafeAreaInsets();
   const isDesktop = useIsDesktopBreakpoint();
   const goBackToMenu = useGoBackToMenu();
+  useHardwareBack(goBackToMenu);
   return (
     <>
       {isDesktop ? (

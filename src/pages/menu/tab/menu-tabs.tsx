@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { CenteredRowContainer } from '@/components/centered-row-container';
 import { useAcceleratorBadgesOnMenu } from '@/components/loyalty/accelerator/use-accelerator-badges-on-menu';
 import { MenuAcceleratorBadge } from '@/components/loyalty/menu-accelerator-badge';
+import { PromoMessageRibbon } from '@/components/loyalty/promo-message-ribbon';
 import { StandardMobileHeader } from '@/components/mobile-header';
 import { ServiceModeBar } from '@/components/service-mode-bar';
 import { HStack } from '@/ruv/components/box';
@@ -24,14 +25,21 @@ const TABS = [
   { tabItemId: 'favorite', to: routes.favorites },
 ] as const;
 
+interface MenuTabsProps {
+  /** Above the tabs, on phones. */
+  ribbon?: ReactNode;
+  fullMenuBadge?: ReactNode;
+}
+
 /** The way between the whole menu, what the guest had lately, and favourites. */
-export function MenuTabs({ fullMenuBadge }: { fullMenuBadge?: ReactNode }) {
+export function MenuTabs({ ribbon, fullMenuBadge }: MenuTabsProps) {
   const formatMessage = useFormatMessage();
   const isDesktop = useIsDesktopBreakpoint();
   const { pathname } = useRoute();
   return (
     <>
       {isDesktop ? <StandardMobileHeader /> : <ServiceModeBar hideTopOrderStatusBar />}
+      {isDesktop ? null : ribbon}
       <CenteredRowContainer>
         <MenuNavigationTabBorderBottom />
         <Tabs>
@@ -60,13 +68,14 @@ export function MenuTabs({ fullMenuBadge }: { fullMenuBadge?: ReactNode }) {
 
 /** The same for guests who are told what earns them more points. */
 export function MenuTabsBadgesExperiment() {
-  const { shouldShowFullMenuBadge, bonusPoints, pointsMultiplier } = useAcceleratorBadgesOnMenu({
-    menuData: [],
-  });
+  const { isKnown, cartRequirement, shouldShowFullMenuBadge, bonusPoints, pointsMultiplier } =
+    useAcceleratorBadgesOnMenu({ menuData: [] });
+  // A promotion for some products only shows on these.
+  const ribbon = isKnown && cartRequirement.size === 0 ? <PromoMessageRibbon /> : null;
   const badge = shouldShowFullMenuBadge ? (
     <MenuAcceleratorBadge bonusPoints={bonusPoints} pointsMultiplier={pointsMultiplier} />
   ) : null;
-  return <MenuTabs fullMenuBadge={badge} />;
+  return <MenuTabs ribbon={ribbon} fullMenuBadge={badge} />;
 }
 
 const Tabs = HStack.withConfig({ role: 'tablist', width: 'full' });

@@ -63,11 +63,15 @@ const by = (serviceMode: ServiceMode) => ({
   serviceMode: { serviceMode, isDelivery: serviceMode === ServiceMode.DELIVERY },
 });
 
-async function start(number: string, variants: Record<string, { value: string }> = {}) {
+const among = (variants: Record<string, { value: string }>) => ({
+  experiments: { getVariantValue: (key: string) => variants[key], logExposure: jest.fn() },
+});
+
+async function start(number: string) {
   const { result, changeApp } = renderHookInApp(useMainMenu, {
     ...at(number),
     ...by(ServiceMode.TAKEOUT),
-    experiments: { getVariantValue: (key: string) => variants[key], logExposure: jest.fn() },
+    ...among({}),
     providers: [Around],
   });
   await act(async () => {});
@@ -128,15 +132,18 @@ it('gets over a failure, and keeps what it has when a reload fails', async () =>
   expect(shown()).toMatchObject({ isMenuLoading: true, hasError: false });
   await last().answer(500);
   await load('3', { forceRefresh: true });
-  expect(refetchPosData).toHaveBeenCalledWith({ storeNumber: '3' });
+  expect(refetchPosData).toHaveBeenCalledWith({ storeNumber: '3', forceRefresh: true });
   await last().answer();
   expect(shown()).toEqual({ price: 500, ...settled });
 });
 
-it('falls back to the usual menu where a restaurant lacks the variant', async () => {
+it('asks for the variant once it is known, and does without where a restaurant lacks it', async () => {
   const warn = jest.spyOn(logger, 'warn').mockReturnValue(undefined);
-  const variants = { 'menu-a-b': { value: 'second' }, second: { value: 'late' } };
-  const { load, shown } = await start('4', variants);
+  const { changeApp, load, shown } = await start('4');
+  await load('4');
+  await last().answer(400);
+  changeApp(among({ 'menu-a-b': { value: 'second' }, second: { value: 'late' } }));
+  expect(shown().price).toBeUndefined();
   await load('4', { menuId: 'late-menu' });
   expect(last().asked).toMatchObject({ variantName: 'late' });
   const missing = { message: 'No such menu', extensions: { code: '404' } };

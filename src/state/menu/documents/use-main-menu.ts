@@ -55,11 +55,11 @@ function useStoreMenu(variantName: string | undefined) {
         logger.warn(`Store Menu not found for variant menu: ${asked}`);
         return run({ variables });
       };
-      await load(`${storeId}:${serviceMode}`, ask, { forceRefresh });
+      await load(`${storeId}:${serviceMode}:${variantName}`, ask, { forceRefresh });
     },
     [run, load, serviceMode, variantName],
   );
-  return { storeMenu: loads[`${store.number}:${serviceMode}`], getStoreMenu };
+  return { storeMenu: loads[`${store.number}:${serviceMode}:${variantName}`], getStoreMenu };
 }
 
 function useSections(menuId: string) {
@@ -137,7 +137,7 @@ export function useMainMenu(): MainMenu {
       if (!id || !region || !storeId) return false;
       void getSections(id, forceRefresh);
       void getStoreMenu({ region, storeId, forceRefresh });
-      if (forceRefresh) void refetchPosData({ storeNumber: storeId });
+      if (forceRefresh) void refetchPosData({ storeNumber: storeId, forceRefresh });
       return true;
     },
     [getSections, getStoreMenu, refetchPosData],

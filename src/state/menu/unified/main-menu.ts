@@ -15,8 +15,8 @@ export interface MainMenuNode {
   name: string;
   image: { resource: MenuImage; description: string };
   children: MainMenuNode[];
-  /** Of whatever has a price; integer cents. */
-  product?: { price: number; calories: number };
+  /** Of whatever has a price; integer cents. Calories are missing where nobody has counted them. */
+  product?: { price: number; calories?: number };
 }
 
 interface Moment {
@@ -45,7 +45,7 @@ function toNode(entry: MenuEntryDto, posServiceMode: PosServiceMode): MainMenuNo
   if (price) {
     node.product = {
       price: getEntryPriceOrZero(entry, posServiceMode),
-      calories: nutrition?.calories?.def ?? nutrition?.calories?.min ?? 0,
+      calories: nutrition?.calories?.def ?? nutrition?.calories?.min ?? undefined,
     };
   }
   return node;
