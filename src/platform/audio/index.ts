@@ -1,9 +1,12 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioSource } from 'expo-audio';
 
+import { maySound } from './may-sound';
+
 let isModeSet = false;
 
 /** Plays a sound once, over what the guest listens to, and lets its player go. */
 export function playOnce(source: AudioSource): void {
+  if (!maySound()) return;
   if (!isModeSet) {
     isModeSet = true;
     setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'duckOthers' }).catch(

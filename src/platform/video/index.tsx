@@ -1,6 +1,9 @@
-import { useVideoPlayer, VideoView, type VideoSource } from 'expo-video';
+import { useVideoPlayer, type VideoSource } from 'expo-video';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+
+import { maySound } from '../audio/may-sound';
+
+import { CoveringVideoView } from './covering-view';
 
 export interface FullScreenVideoProps {
   video: VideoSource;
@@ -14,7 +17,7 @@ export function FullScreenVideo({ video, isMuted, onComplete }: FullScreenVideoP
   const isComplete = useRef(false);
   const player = useVideoPlayer(video, (created) => {
     created.loop = false;
-    created.muted = isMuted;
+    created.muted = isMuted || !maySound();
   });
 
   useEffect(() => {
@@ -33,14 +36,5 @@ export function FullScreenVideo({ video, isMuted, onComplete }: FullScreenVideoP
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, [player, onComplete]);
 
-  return (
-    <VideoView
-      player={player}
-      contentFit="cover"
-      nativeControls={false}
-      fullscreenOptions={{ enable: false }}
-      allowsPictureInPicture={false}
-      style={StyleSheet.absoluteFill}
-    />
-  );
+  return <CoveringVideoView player={player} />;
 }

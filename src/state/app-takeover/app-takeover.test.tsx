@@ -1,9 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
 
+import { reefton as reeftonConfig } from '@/components/app-takeover/reefton';
 import { getDeviceLanguage } from '@/platform/device-locale';
 import { staticLDFlags } from '@/state/launchdarkly/static-flags';
 
 import {
+  setTakeoverCampaigns,
   useAppTakeover,
   useAppTakeoverCart,
   useAppTakeoverMenuSection,
@@ -33,6 +35,7 @@ const takeoverWith = (entries: unknown) => {
 };
 
 beforeEach(() => {
+  setTakeoverCampaigns({ reefton: () => reeftonConfig });
   jest.useFakeTimers({ now: new Date(NOW) });
   environment.isUS = true;
 });

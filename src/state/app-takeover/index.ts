@@ -4,11 +4,10 @@ import { getDeviceLanguage } from '@/platform/device-locale';
 import { LaunchDarklyFlag, staticLDFlags, useLDContext } from '@/state/launchdarkly';
 import { isUS } from '@/utils/environment';
 
-import {
-  takeoverCampaigns,
-  type AppTakeoverConfig,
-  type AppTakeoverProductSettings,
-  type AppTakeoverSectionSettings,
+import type {
+  AppTakeoverConfig,
+  AppTakeoverProductSettings,
+  AppTakeoverSectionSettings,
 } from './config';
 
 /** When which campaign runs, as the flag service has it. */
@@ -25,6 +24,14 @@ interface Inactive {
 type MaybeActive<T> = Active<T> | (Inactive & Partial<Record<keyof T, undefined>>);
 
 const INACTIVE: Inactive = Object.freeze({ isTakeoverActive: false });
+
+/** By name. One is only read, with all that it draws, once it runs. */
+let campaigns: Record<string, () => AppTakeoverConfig> = {};
+
+/** Hands over the campaigns that ship with the app. */
+export function setTakeoverCampaigns(shipped: typeof campaigns): void {
+  campaigns = shipped;
+}
 
 /** A date alone is midnight UTC; a time without offset is the device's own; else no instant. */
 function toInstant(text: unknown): number {
@@ -64,7 +71,7 @@ export function useAppTakeover(): MaybeActive<AppTakeoverConfig & { name: string
   const entry = findActiveCampaign(source[LaunchDarklyFlag.APP_TAKEOVER]);
   if (!entry) return INACTIVE;
   // A campaign that this version doesn't know runs without dressing anything.
-  return { ...takeoverCampaigns[entry.name], name: entry.name, isTakeoverActive: true };
+  return { ...campaigns[entry.name]?.(), name: entry.name, isTakeoverActive: true };
 }
 
 export function useAppTakeoverSimpleHomePage(
