@@ -3,6 +3,9 @@ export interface HelmetProps {
   title?: string;
   /** The page's one address, for search engines. */
   canonical?: string;
+  description?: string;
+  /** HTML for readers that run no scripts. */
+  noScript?: string;
 }
 
 /** A phone's app has no document. */

@@ -1,18 +1,30 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { HelmetProps } from './index';
 
-export function Helmet({ title, canonical }: HelmetProps) {
+/** Stands in the document's head while its value is given. */
+function useHeadElement(value: string | undefined, create: (value: string) => HTMLElement) {
+  const createElement = useEffectEvent(create);
+  useEffect(() => {
+    if (!value) return undefined;
+    const element = createElement(value);
+    document.head.append(element);
+    return () => element.remove();
+  }, [value]);
+}
+
+export function Helmet({ title, canonical, description, noScript }: HelmetProps) {
   useEffect(() => {
     if (title) document.title = title;
   }, [title]);
-  useEffect(() => {
-    if (!canonical) return undefined;
-    const link = document.createElement('link');
-    link.rel = 'canonical';
-    link.href = canonical;
-    document.head.append(link);
-    return () => link.remove();
-  }, [canonical]);
+  useHeadElement(canonical, (href) =>
+    Object.assign(document.createElement('link'), { rel: 'canonical', href }),
+  );
+  useHeadElement(description, (content) =>
+    Object.assign(document.createElement('meta'), { name: 'description', content }),
+  );
+  useHeadElement(noScript, (textContent) =>
+    Object.assign(document.createElement('noscript'), { textContent }),
+  );
   return null;
 }

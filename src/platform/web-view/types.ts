@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 interface Shared {
@@ -37,3 +38,26 @@ interface OutsidePage extends Shared {
 }
 
 export type WebViewProps = OwnDocument | OutsidePage;
+
+/** What the app does to a document that is shown. */
+export interface HostDocumentHandle {
+  run: (script: string) => void;
+}
+
+/** A document of ours that holds a page from elsewhere, and never goes anywhere itself. */
+export interface HostDocumentProps {
+  /** Names the page for screen readers. */
+  title: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  html: string;
+  handle: Ref<HostDocumentHandle>;
+  /** Whether a computer may look into the page over a cable. */
+  isDebuggable: boolean;
+  /** The document and the page in it are there, or the page has failed. */
+  onLoadEnd: () => void;
+  /** From any frame within: the phone tells no frames apart. */
+  onMessage: (text: string) => void;
+  /** A link that would lead out of the document. */
+  onFollow: (address: string) => void;
+}

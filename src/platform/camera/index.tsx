@@ -1,0 +1,56 @@
+import { Camera, CameraView } from 'expo-camera';
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+
+export interface Photo {
+  uri: string;
+  /** Without the head of a data URL. */
+  base64: string;
+  /** In pixels; 0 when the camera doesn't tell. */
+  width: number;
+  height: number;
+}
+
+export interface LiveCameraHandle {
+  takePhoto: () => Promise<Photo | undefined>;
+}
+
+interface Props {
+  handle: Ref<LiveCameraHandle>;
+  side: 'front' | 'back';
+  isFlashOn: boolean;
+  /** There is no such camera, or another app has it. */
+  onFailure: () => void;
+}
+
+const withoutHead = (text: string): string => text.slice(text.indexOf(',') + 1);
+
+/** What the camera sees, filling its place. */
+export function LiveCamera({ handle, side, isFlashOn, onFailure }: Props) {
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(handle, () => ({
+    takePhoto: async () => {
+      // A browser makes other pictures than a phone unless it is told.
+      const photo = await camera.current?.takePictureAsync({ base64: true, imageType: 'jpg' });
+      if (!photo) return undefined;
+      const { uri, base64 = '', width = 0, height = 0 } = photo;
+      return { uri, base64: withoutHead(base64), width, height };
+    },
+  }));
+  return (
+    <CameraView
+      ref={camera}
+      style={StyleSheet.absoluteFill}
+      facing={side}
+      flash={isFlashOn ? 'on' : 'off'}
+      onMountError={onFailure}
+    />
+  );
+}
+
+export type CameraPermission = 'granted' | 'denied' | 'undetermined';
+
+export const cameraPermission = {
+  get: async () => (await Camera.getCameraPermissionsAsync()).status as CameraPermission,
+  request: async () => (await Camera.requestCameraPermissionsAsync()).status as CameraPermission,
+};
