@@ -103,6 +103,8 @@ export function DeliveryAddressItem({
       <Actions>
         <IconButton
           iconName="zuRemove"
+          // Its mark stands under the words, not its touch area.
+          ml="-$4"
           testID="remove-button"
           aria-label={actionLabel('remove')}
           onPress={onRemove}
@@ -110,6 +112,7 @@ export function DeliveryAddressItem({
         <ActionButton
           variant={ActionButtonVariants.TEXT_ONLY}
           size={ActionButtonSizes.SMALL}
+          mr="-$4"
           testID="edit-button"
           aria-label={actionLabel('edit')}
           onPress={onEdit}

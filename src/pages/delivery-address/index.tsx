@@ -3,11 +3,12 @@ import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { CardModal, useGetModalDismiss } from '@/components/card-modal';
 import { getAddressLabel } from '@/components/checkout/delivery-details/address';
 import { useErrorModal } from '@/components/error-modal';
-import type { DeliveryAddressInput } from '@/generated/graphql-gateway/types';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Box } from '@/ruv/components/box';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { logNavigationClick } from '@/state/amplitude/clicks';
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logEvent } from '@/state/amplitude/log-event';
 import { useAuthContext } from '@/state/auth';
 import { usePlaceIdDetails } from '@/state/geolocation/use-place-id-details';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
@@ -17,30 +18,10 @@ import { DeliveryUnavailable } from './delivery-unavailable';
 import { DeliveryAddressForm, type DeliveryAddressFormHandle } from './form/delivery-address-form';
 import { DeliveryAddressFormFooter } from './form/delivery-address-form-footer';
 import type { SavedAddress } from './form/saved-address';
+import { useFormState } from './form/use-form-state';
 import { addressKey, toAddressRecord } from './saved-address-record';
 import { DeliveryAddresses } from './saved-addresses';
 import { useCompleteDelivery } from './use-complete-delivery';
-
-/** What the form and the page around it both need to know. */
-function useFormState() {
-  const [addressComponents, setAddressComponents] = useState<DeliveryAddressInput | null>(null);
-  const [message, setMessage] = useState('');
-  const [alias, setAlias] = useState('');
-  const [shouldSaveInfoChecked, setShouldSaveInfoChecked] = useState(false);
-  const [interceptedClose, setInterceptedClose] = useState(false);
-  return {
-    addressComponents,
-    setAddressComponents,
-    message,
-    setMessage,
-    alias,
-    setAlias,
-    shouldSaveInfoChecked,
-    setShouldSaveInfoChecked,
-    interceptedClose,
-    setInterceptedClose,
-  };
-}
 
 function useGetDetailsPlaceData() {
   const getPlaceIdDetails = usePlaceIdDetails();
@@ -97,6 +78,11 @@ export function DeliveryStoreSelectorModalPage() {
     else dismiss();
   };
 
+  const deliverTo = (saved: SavedAddress) => {
+    logEvent(CustomEventNames.SELECT_DELIVERY_SAVED_ADDRESS, EventTypes.Other);
+    void completeDelivery(toAddressRecord(saved), false);
+  };
+
   const renderFooter = () => {
     if (isUnavailable) return null;
     if (!isListShown) {
@@ -114,12 +100,9 @@ export function DeliveryStoreSelectorModalPage() {
       <ActionButton
         fullWidth
         testID="select-delivery-address"
-        disabled={isLoading || !selectedAddress}
+        disabled={!selectedAddress}
         isLoading={isLoading}
-        eventName="Select Delivery Saved Address"
-        onPress={() =>
-          selectedAddress && void completeDelivery(toAddressRecord(selectedAddress), false)
-        }
+        onPress={() => selectedAddress && deliverTo(selectedAddress)}
       >
         {formatMessage({ id: 'deliverHere' })}
       </ActionButton>

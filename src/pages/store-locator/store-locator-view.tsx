@@ -21,6 +21,9 @@ import { MapView } from './map';
 import type { MapHandle } from './map-handle';
 import { SearchBar } from './search-bar';
 
+/** On a low phone the map gives way, so that the first restaurant shows with its order button. */
+const WHOLE_CARD = '280px';
+
 interface Props extends ListViewProps {
   mapRef: RefObject<MapHandle | null>;
   allStores: readonly StoreSummary[];
@@ -79,7 +82,7 @@ export function StoreLocatorView({
       invertHeaderColor
       headerText={formatMessage({ id: 'selectLocation' })}
       alwaysHideHeader={isInSupportForm}
-      modalContainerStyle={styles.squareTop}
+      modalContainerStyle={styles.container}
       customHeaderLeft={
         <Pressable
           testID="search-store-sm-button"
@@ -131,7 +134,7 @@ export function StoreLocatorView({
               }}
             />
           </Box>
-          <Box flexGrow={1} flexShrink={1} flexBasis="0px">
+          <Box flexGrow={1} flexShrink={1} flexBasis="0px" minHeight={WHOLE_CARD}>
             <ListView {...list} />
           </Box>
         </VStack>
@@ -141,6 +144,6 @@ export function StoreLocatorView({
 }
 
 const styles = StyleSheet.create({
-  // The map reaches up to the header.
-  squareTop: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  /** The map reaches up to the header, the list down to the edge. */
+  container: { borderTopLeftRadius: 0, borderTopRightRadius: 0, backgroundColor: 'white' },
 });

@@ -1,3 +1,5 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+
 import {
   useDeliveryRestaurantLazyQuery,
   useGetDeliveryRestaurantsLazyQuery,
@@ -44,6 +46,10 @@ const toStoreLocation = ({
   storeId && latitude && longitude
     ? [{ storeId, phoneNumber, coordinates: { latitude, longitude }, physicalAddress }]
     : [];
+
+/** The gateway couldn't be asked. That is no "nobody delivers there": the guest may try again. */
+const isUnanswered = (error: unknown): boolean =>
+  error instanceof Error && !CombinedGraphQLErrors.is(error);
 
 /** Finds the restaurant that delivers to an address. A failure is in the answer, not thrown. */
 export function useGetDeliveryRestaurant(): (wish: Wish) => Promise<LookupResult> {
@@ -93,8 +99,11 @@ export function useGetDeliveryRestaurant(): (wish: Wish) => Promise<LookupResult
     const { address, coordinates, phoneNumber, deliveryRadius } = wish;
     const { lat: latitude, lng: longitude } = coordinates;
     const dropoff = { ...address, latitude, longitude, phoneNumber };
-    return isQuotedFirst
+    const result = await (isQuotedFirst
       ? askForFirstQuote(dropoff, wish)
-      : askForRestaurant(dropoff, deliveryRadius);
+      : askForRestaurant(dropoff, deliveryRadius));
+    return isUnanswered(result.error)
+      ? { ...result, data: { quote: DeliveryStatus.QUOTE_ERROR } }
+      : result;
   });
 }

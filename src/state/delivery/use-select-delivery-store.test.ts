@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act } from '@testing-library/react-native';
 
 import {
@@ -87,7 +88,8 @@ it.each([
 
 it.each([
   ['no restaurant', { data: { deliveryRestaurants: { nodes: [] } } }, {}, 'QUOTE_UNAVAILABLE'],
-  ['a failed search', { error: new Error('cut') }, {}, 'QUOTE_UNAVAILABLE'],
+  ['a refused search', { error: new CombinedGraphQLErrors({}) }, {}, 'QUOTE_UNAVAILABLE'],
+  ['a search without an answer', { error: new Error('cut') }, {}, 'QUOTE_ERROR'],
   ['an unknown place', {}, { coordinates: undefined }, 'UNRECOGNIZED_ADDRESS'],
 ])('asks for no quote after %s', async (_name, found, more, status) => {
   getRestaurants.mockResolvedValue(found);

@@ -1,6 +1,5 @@
-import { memo, useState } from 'react';
+import { lazy, memo, Suspense, useState } from 'react';
 
-import { StoreDiagnosticsModal } from '@/components/store/diagnostics-modal';
 import { ErrorRemovingLastFavoriteStoreModal } from '@/components/store/favorite/error-removing-last-favorite-store-modal';
 import { useFavoriteStore } from '@/components/store/favorite/use-favorite-store';
 import { NonTraditionalStoreDialogDrawer } from '@/components/store/actions/non-traditional-store-dialog-drawer';
@@ -24,6 +23,10 @@ import {
 
 import { StoreCardActions } from './actions';
 import { StoreCardDetails, type StoreCardDetailsRecord } from './details';
+
+const StoreDiagnosticsModal = lazy(async () => ({
+  default: (await import('@/components/diagnostics/store-diagnostics-modal')).StoreDiagnosticsModal,
+}));
 
 export interface StoreCardProps {
   restaurant: Store;
@@ -142,7 +145,9 @@ export const StoreCard = memo(function StoreCard({
         </VStack>
       ) : null}
       {isDiagnosed ? (
-        <StoreDiagnosticsModal store={restaurant} onDismiss={() => setIsDiagnosed(false)} />
+        <Suspense>
+          <StoreDiagnosticsModal store={restaurant} onDismiss={() => setIsDiagnosed(false)} />
+        </Suspense>
       ) : null}
       {favorite.errorFavoriteStoreDialog}
       {favorite.hasErrorRemovingLastFavStore ? (

@@ -17,7 +17,7 @@ const Chip = Pressable.withConfig({
   alignItems: 'center',
   gap: '$2',
   minHeight: '$12',
-  px: '$4',
+  px: '$3',
   borderRadius: 'full',
   borderWidth: 1,
 });

@@ -6,6 +6,9 @@ import { useFormatMessage } from '@/state/intl/format-message';
 
 import { DeliveryTerms } from './delivery-terms';
 
+/** As high as a line of text. */
+const NO_TEXT = '\u00a0';
+
 export interface DeliveryAddressFormFooterProps {
   submitAddress: () => void;
   isDisabled: boolean;
@@ -43,11 +46,12 @@ export function DeliveryAddressFormFooter({
           {formatMessage({ id: isEditing ? 'upateAddress' : 'deliverHere' })}
         </ActionButton>
       )}
-      {isLoading && !isEditing ? (
-        <Text variant="copyTwo" textAlign="center" aria-live="polite">
-          {formatMessage({ id: 'deliveryCheckingMessage' })}
+      {showtermsLink || isEditing ? null : (
+        // Its line is there from the start: the button must not move under the thumb.
+        <Text variant="copyTwo" textAlign="center" aria-live="polite" mb="$0">
+          {isLoading ? formatMessage({ id: 'deliveryCheckingMessage' }) : NO_TEXT}
         </Text>
-      ) : null}
+      )}
     </VStack>
   );
 }

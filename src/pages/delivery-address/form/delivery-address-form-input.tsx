@@ -66,6 +66,7 @@ export function DeliveryAddressFormInput({
       ref={deliveryAddressInputRef}
       testID="delivery-address-input"
       label={formatMessage({ id: 'deliveryAddress' })}
+      labelColor="token.text-disabled"
       value={addressString}
       message={message}
       inputCustomProps={{ bg: 'token.background-input' }}

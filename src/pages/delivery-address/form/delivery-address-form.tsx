@@ -47,13 +47,14 @@ import {
   type SavedAddress,
 } from './saved-address';
 import { useAddressSearch } from './use-address-search';
+import type { FormState } from './use-form-state';
 
 export interface DeliveryAddressFormHandle {
   handleSubmit: () => Promise<void>;
   hasUnsavedChanges: () => boolean;
 }
 
-export interface DeliveryAddressFormProps {
+export interface DeliveryAddressFormProps extends FormState {
   ref?: Ref<DeliveryAddressFormHandle>;
   user: User | null | undefined;
   /** None for a new address. The form is mounted anew for each address. */
@@ -63,18 +64,6 @@ export interface DeliveryAddressFormProps {
   showDeliveryAddresses: boolean;
   /** An attempt is under way. */
   isLoading: boolean;
-  addressComponents: DeliveryAddressInput | null;
-  setAddressComponents: (address: DeliveryAddressInput | null) => void;
-  /** What is wrong with the address line. */
-  message: string;
-  setMessage: (message: string) => void;
-  alias: string;
-  setAlias: (alias: string) => void;
-  shouldSaveInfoChecked: boolean;
-  setShouldSaveInfoChecked: (isChecked: boolean) => void;
-  /** The guest wanted to leave with unsaved changes: the form asks what to do with them. */
-  interceptedClose: boolean;
-  setInterceptedClose: (isIntercepted: boolean) => void;
   /** Rejects when there is no such place. */
   getDetailsPlaceData: (placeId: string) => Promise<PlaceDetails>;
   /** Has food delivered to a new address. */
@@ -88,7 +77,8 @@ export interface DeliveryAddressFormProps {
   setShowtermsLink: (isShown: boolean) => void;
 }
 
-const SAMPLE_PHONE_NUMBER = '+12015550123';
+/** One that nobody takes for a number already filled in. */
+const SAMPLE_PHONE_NUMBER = '+15555555555';
 const NO_ERRORS = { alias: '', phoneNumber: '', unit: '', instructions: '' };
 const { Unit, Phone, Instructions } = DeliveryAddressFieldValidation;
 
