@@ -55,6 +55,10 @@ export function getConfigValue<Key extends keyof AppConfig, Default>({
   return (value || defaultValue) as AppConfig[Key] | Default | undefined;
 }
 
+/** The build's whole record, for those who have to know what a build was made with. */
+export const getConfigValues = (): Record<string, unknown> =>
+  Object.keys(runningConfig).length > 0 ? runningConfig : embeddedConfig;
+
 export const allowEnvPicker: boolean = Boolean(
   getConfigValue({ key: 'allowEnvPicker', disallowEnvPickerValue: true }),
 );

@@ -277,6 +277,11 @@ function buildTable(buildRegion: string, env: string) {
     projectId: byRegion({ US: sampleUuid('project-us'), CA: sampleUuid('project-ca') }),
     /** Project of the content service; the flag "sanity-project-id" may name another. */
     contentProjectId: sampleValue('content-project', 8),
+    /** Where the menu is edited; testers copy links into it. */
+    contentStudioUrl: byRegion({
+      US: perEnv((kind) => `https://studio.${kind}.velkaro.example`),
+      CA: perEnv((kind) => `https://studio.${kind}.velkaro.ca.example`),
+    }),
     timeFormat: byRegion({ US: 'hh:mm aaaa', CA: '' }),
   };
 }

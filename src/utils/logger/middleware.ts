@@ -25,6 +25,8 @@ export const networkErrorRegexes: readonly RegExp[] = [
   /unexpected end of stream|stream was reset/i,
   /connection (reset|abort)/i,
   /ECONN(REFUSED|RESET|ABORTED)/,
+  // A developer let it fail on purpose.
+  /\[ChaosMode\]/,
 ];
 
 function textOf(error: unknown): string | undefined {
