@@ -152,8 +152,7 @@ test.describe('in French on a narrow phone', () => {
     const shifted = await page.evaluate(
       () => (globalThis as unknown as { shifted: number }).shifted,
     );
-    // At this width the buttons of rewards, which come a moment later, take a row of their own.
-    expect(shifted).toBeLessThanOrEqual(0.07);
+    expect(shifted).toBeLessThanOrEqual(0.02);
     // The button of a suggestion says more than it shows.
     const barriers = (await findBarriers(page)).filter((one) => !one.startsWith('label-content'));
     expect(barriers).toEqual([]);

@@ -24,6 +24,7 @@ import { routes } from '@/utils/routing/routes';
 
 import { CartContent } from './content';
 import { useCartContext } from './context';
+import { useIsFoodwareDue } from './extras/foodware';
 import { useIsCartBusy } from './use-is-cart-busy';
 import { useLogCheckout } from './use-log-checkout';
 
@@ -109,6 +110,7 @@ export function Cart() {
   const { isStoreAvailableForDelivery, isStoreAvailableForPickup } = useStoreAvailabilityFns();
   const till = useStorePosConnectivityStatus({ storeId: store.number ?? '' });
   const isMenuLoading = useMenuOfStore();
+  const isFoodwareDue = useIsFoodwareDue();
   const linesToRemove = useLinesToRemove(isOnTop);
   const {
     isHydrationPending,
@@ -120,7 +122,7 @@ export function Cart() {
   useLogCheckout();
   useLeaveEmptyCart(isOnTop);
 
-  const isLoading = till.loading || isHydrationPending || isMenuLoading;
+  const isLoading = till.loading || isHydrationPending || isMenuLoading || isFoodwareDue;
   if (isLoading && !isCartTotalNegative && !isSignUpAfterCart) return <LoadingPage />;
 
   const isAvailable = isDelivery ? isStoreAvailableForDelivery : isStoreAvailableForPickup;

@@ -35,7 +35,8 @@ function useTotals(cartEntries: readonly CartEntry[]) {
       appliedLoyaltyRewards,
       appliedLoyaltyOfferDiscount,
     });
-    return { cartTotal, isCartTotalNegative: cartTotal < 0 };
+    // While the lines are still being built, an offer hasn't taken off too much.
+    return { cartTotal, isCartTotalNegative: entries.length > 0 && cartTotal < 0 };
   };
   const calculateCartTotal = () => Math.max(0, calculateCartTotalWithDiscount().cartTotal);
   return { calculateCartTotalWithDiscount, calculateCartTotal };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { behindFlag } from '@/components/debug-tools/behind-flag';
 import { SanityBlockRenderer } from '@/components/rich-text';
 import { Box, VStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
@@ -17,6 +18,11 @@ import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-conte
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 
+const FoodwareDebug = behindFlag(
+  LaunchDarklyFlag.ENABLE_DEBUG_TOOL,
+  async () => (await import('@/components/debug-tools/foodware-debug')).FoodwareDebug,
+);
+
 const Card = VStack.withConfig({
   bg: 'token.background-pattern',
   borderRadius: 'xl',
@@ -32,6 +38,19 @@ const Description = Pressable.withConfig({
   px: '$4',
   pb: '$4',
 });
+
+/**
+ * Whether the cart can't be shown yet: which of its extras stand among the lines, and which in the
+ * card below them, only the content tells.
+ */
+export function useIsFoodwareDue(): boolean {
+  const isOn = useFlag(LaunchDarklyFlag.ENABLE_FOODWARE_ITEMS);
+  const hasExtras = useAppSelector(({ ordering }) =>
+    ordering.cart.cartEntries.some(({ isExtra }) => isExtra),
+  );
+  const { loading } = useFoodware();
+  return loading && (isOn || hasExtras);
+}
 
 function useIsFoodwareSold() {
   const isUnified = useEnableUnifiedMenu();
@@ -84,6 +103,7 @@ function Foodware() {
         </Box>
         <Icon variant={isExpanded ? 'collapse' : 'select'} aria-hidden />
       </Description>
+      {isExpanded ? <FoodwareDebug /> : null}
       {isExpanded ? (
         <ListItemCheckboxGroup
           value={selection}

@@ -1,7 +1,11 @@
+import { Fragment } from 'react';
+
 import { CardModal, useGetModalDismiss } from '@/components/card-modal';
+import { behindFlag } from '@/components/debug-tools/behind-flag';
 import { ActionButton } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag } from '@/state/launchdarkly';
 import { useUIContext } from '@/state/ui';
 
 import { AddExtrasAccordion } from './add-extras-accordion';
@@ -9,6 +13,11 @@ import { AddExtrasContentItem } from './add-extras-content-item';
 import { getAddOnLimit } from './add-ons';
 import { useCartAddOns } from './use-cart-add-ons';
 import { useFeatureMenuAddOn } from './use-feature-menu-add-on';
+
+const AddExtrasDebug = behindFlag(
+  LaunchDarklyFlag.ENABLE_DEBUG_TOOL,
+  async () => (await import('@/components/debug-tools/add-extras-debug')).AddExtrasDebug,
+);
 
 /** Where the guest adds small things to the order: sauces, a dessert. */
 export function ExtrasCondimentsPage() {
@@ -63,14 +72,16 @@ export function ExtrasCondimentsPage() {
             }
           >
             {section.options.map((choice) => (
-              <AddExtrasContentItem
-                key={choice._key}
-                item={choice.option}
-                quantity={addOnSelections[choice._key]?.quantity ?? 0}
-                max={getAddOnLimit(choice, section, addOnSelections)}
-                isCounted={Boolean(section.maxAmount)}
-                onChange={(quantity) => updateQuantityForItem(choice, quantity)}
-              />
+              <Fragment key={choice._key}>
+                <AddExtrasDebug addOn={choice.option} />
+                <AddExtrasContentItem
+                  item={choice.option}
+                  quantity={addOnSelections[choice._key]?.quantity ?? 0}
+                  max={getAddOnLimit(choice, section, addOnSelections)}
+                  isCounted={Boolean(section.maxAmount)}
+                  onChange={(quantity) => updateQuantityForItem(choice, quantity)}
+                />
+              </Fragment>
             ))}
           </AddExtrasAccordion>
         ))}

@@ -35,9 +35,7 @@ export function CheckOutStickyFooter({
   const formatMessage = useFormatMessage();
   const { priceOrderFailure } = useCartContext();
   const discountOffer = useAppSelector(selectors.loyalty.selectDiscountAppliedCmsOffer);
-  const discount = discountOffer ? (
-    <CartItemOfferDiscount selectedLoyaltyOffer={discountOffer} />
-  ) : null;
+  const Discount = isLoading ? CartItemOfferDiscountSkeleton : CartItemOfferDiscount;
   const total =
     priceOrderFailure || !hasTotal ? null : (
       <TotalContainer>
@@ -47,7 +45,7 @@ export function CheckOutStickyFooter({
     );
   return (
     <VStack testID="cart-payment" width="full" alignItems="center" gap="$3">
-      {discount && isLoading ? <CartItemOfferDiscountSkeleton /> : discount}
+      {discountOffer ? <Discount selectedLoyaltyOffer={discountOffer} /> : null}
       {priceTooLowCmp}
       {isLoading ? <SkeletonStyled /> : total}
       {CTAButton}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ImageBackground, type ImageSourcePropType } from 'react-native';
 
+import { behindFlag } from '@/components/debug-tools/behind-flag';
 import { FavoriteEntryButton } from '@/components/favorites/favorite-entry-button';
 import { Box } from '@/ruv/components/box';
 import { Image } from '@/ruv/components/image';
@@ -8,6 +9,7 @@ import { useAppTakeover, useAppTakeoverCart } from '@/state/app-takeover';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { isHydratedReward } from '@/state/cart/minimal/map-hydrated-cart';
 import { useAppSelector } from '@/state/global-state';
+import { LaunchDarklyFlag } from '@/state/launchdarkly';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 
 import { useIsCartBusy } from '../use-is-cart-busy';
@@ -17,6 +19,11 @@ import { LineDescription } from './line-description';
 import { CartItemOffer } from './offers/cart-item-offer';
 import { CartItemHeaderText, CartItemNameHeaderContainer, Item } from './pieces';
 import { useComposeCartItemUIData } from './use-compose-cart-item-ui-data';
+
+const CartDebugMenu = behindFlag(
+  LaunchDarklyFlag.ENABLE_DEBUG_TOOL,
+  async () => (await import('@/components/debug-tools/cart-debug-menu')).CartDebugMenu,
+);
 
 /** How a seasonal campaign dresses the line of its product. */
 function useTakeoverProduct({ url }: CartEntry) {
@@ -82,6 +89,7 @@ export const CartItem = memo(function CartItem({
     <Item testID={`cart-item-${item.cartId || item._id}`}>
       {appliedOffer ? <CartItemOffer offer={appliedOffer} /> : null}
       {!appliedOffer && (!isSingleItem || hasTakeover) ? <LineHeader item={item} /> : null}
+      <CartDebugMenu cartEntry={item} />
       {parts.map((part, at) => (
         <LineDescription key={`${at} ${part.id}`} part={part} isSingleItem={isSingleItem} />
       ))}

@@ -1,8 +1,12 @@
+import { useWindowDimensions } from 'react-native';
+
 import { Price } from '@/components/loyalty/reward-button/price';
 import { RedeemReward } from '@/components/loyalty/reward-button/redeem-reward';
+import { LoyaltyPromotionType } from '@/generated/graphql-gateway/enums';
 import { HStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { IconButton } from '@/ruv/components/icon-button';
+import { Text } from '@/ruv/components/text';
 import { useIsExtraSmallBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { logButtonClick } from '@/state/amplitude/clicks';
@@ -10,9 +14,11 @@ import { ClickEventComponentNames } from '@/state/amplitude/event-names';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { getMenuObjectCartQuantity } from '@/state/cart/limits';
 import { wantedLines } from '@/state/cart/wanted-lines';
-import { useAppSelector } from '@/state/global-state';
+import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { getEvaluationResultMessage } from '@/state/loyalty/evaluation/feedback/message';
+import { useIncentiveFormatters } from '@/state/loyalty/formatters';
 import { useIsLoyaltyEnabled } from '@/state/loyalty/use-is-loyalty-enabled';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { isFree } from '@/state/order/placement/machine';
@@ -42,6 +48,10 @@ interface Props {
 const { $dodBrown } = primitive.zu;
 const colorOf = (isDisabled: boolean) => (isDisabled ? primitive.$blackOpacity50 : $dodBrown);
 
+const WIDE = { minWidth: '48px' } as const;
+/** Leaves room for a reward in the same row; what can be touched stays as large. */
+const NARROW = { minWidth: '40px', hitSlop: { left: 4, right: 4 } } as const;
+
 function LineIconButton({
   iconName,
   isDisabled,
@@ -54,12 +64,13 @@ function LineIconButton({
   onPress: () => void;
 }) {
   const { label, ...button } = props;
+  const isNarrow = useWindowDimensions().width < 400;
   return (
     <IconButton
       {...button}
+      {...(isNarrow ? NARROW : WIDE)}
       aria-label={label}
       isDisabled={isDisabled}
-      minWidth="48px"
       minHeight="48px"
       icon={<Icon variant={iconName} size="md" color={colorOf(isDisabled)} aria-hidden />}
     />
@@ -133,6 +144,22 @@ function EditButtons({ item, rewardApplied, hasOffer, isRewardCombo }: Props) {
   );
 }
 
+/** Why the order can't go on with the reward on the line. */
+function RewardProblem({ cartId }: Pick<CartEntry, 'cartId'>) {
+  const formatters = useIncentiveFormatters();
+  const evaluationResult = useAppSelector((state) => {
+    const reward = selectors.loyalty.selectAppliedLoyaltyRewards(state)[cartId];
+    return selectors.loyalty.selectRewardsFeedbackMap(state)[reward?.rewardId ?? '']?.[0];
+  });
+  if (!evaluationResult) return null;
+  const incentiveType = LoyaltyPromotionType.REWARD;
+  return (
+    <Text variant="copyTwo" accessible px="$4" pb="$3" color={primitive.zu.$alertRed}>
+      {getEvaluationResultMessage({ evaluationResult, formatters, incentiveType })}
+    </Text>
+  );
+}
+
 /** What can be done to a line, and what it costs. */
 export function LineControls(props: Props) {
   const { item, rewardApplied, hasOffer, isRewardCombo } = props;
@@ -140,7 +167,8 @@ export function LineControls(props: Props) {
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const isVeryNarrow = useIsExtraSmallBreakpoint();
   const { getAvailableRewardFromCartEntry } = useGetAvailableRewards();
-  const reward = getAvailableRewardFromCartEntry(item);
+  // One that is on the line can be taken off also when it can't be had any more.
+  const reward = getAvailableRewardFromCartEntry(item, { includeUnavailable: rewardApplied });
   const isRedeemable = isLoyaltyEnabled && !item.isExtra && !hasOffer && !isRewardCombo;
 
   const redeem =
@@ -163,6 +191,7 @@ export function LineControls(props: Props) {
           {price}
         </HStack>
       ) : null}
+      {rewardApplied ? <RewardProblem cartId={item.cartId} /> : null}
     </>
   );
 }

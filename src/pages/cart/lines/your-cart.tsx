@@ -5,6 +5,7 @@ import { A11yWrapper } from '@/components/common/a11y-wrapper';
 import { VisuallyHidden } from '@/components/common/visually-hidden';
 import { DonationContainer } from '@/components/checkout/donations';
 import { Totals } from '@/components/checkout/totals';
+import { behindFlag } from '@/components/debug-tools/behind-flag';
 import { MenuAcceleratorPromotionBanner } from '@/components/loyalty/accelerator/menu-accelerator-promotion-banner';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { HStack, View, VStack } from '@/ruv/components/box';
@@ -23,6 +24,11 @@ import { CartSectionHeader } from './cart-section-header';
 import { Lines } from './lines';
 import { useEvaluatePricedCart } from './use-evaluate-priced-cart';
 import { useRemoveExpiredOfferFromCart } from './use-remove-expired-offer-from-cart';
+
+const PriceMismatchInternalOnly = behindFlag(
+  LaunchDarklyFlag.ENABLE_PRICE_MISMATCH_INTERNAL_ONLY,
+  async () => (await import('@/components/debug-tools/price-mismatch')).PriceMismatchInternalOnly,
+);
 
 export function YourCartHeading() {
   const formatMessage = useFormatMessage();
@@ -95,8 +101,8 @@ export function YourCart({
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const { serviceMode } = useServiceModeContext();
-  const { pricedAndAvailable, serverOrder, shouldSkipPriceOrder, isOrderPriceLoading } =
-    useCartContext();
+  const cart = useCartContext();
+  const { pricedAndAvailable, serverOrder, shouldSkipPriceOrder, isOrderPriceLoading } = cart;
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
   const areDonationsOn = useFlag(LaunchDarklyFlag.ENABLE_FOUNDATION_DONATIONS);
   // While it is worked out anew it keeps its place.
@@ -116,6 +122,7 @@ export function YourCart({
         <Upsell isInCart />
         <FoodwareContainer />
         {areDonationsOn ? <DonationContainer isLoading={isOrderPriceLoading} /> : null}
+        <PriceMismatchInternalOnly {...cart} />
         {hasBill ? (
           <Totals
             serverOrder={serverOrder}

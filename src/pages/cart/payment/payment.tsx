@@ -20,6 +20,7 @@ import { useCheckoutContext } from '@/pages/checkout/state/context';
 import { Card } from '@/pages/checkout/widget';
 import { Box, VStack } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
+import { Header } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { usePaymentContext } from '@/state/payment';
@@ -125,6 +126,9 @@ export function Payment() {
       }
     >
       <VStack gap="$4">
+        <Header variant="headerTwo" mb="$0">
+          {formatMessage({ id: 'paymentDetails' })}
+        </Header>
         <Skeleton
           height="58px"
           borderRadius="xl"

@@ -1,3 +1,4 @@
+import { MarquellBadge } from '@/components/loyalty/partner-badge';
 import { LoyaltyPromotionType } from '@/generated/graphql-gateway/enums';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { HStack, VStack } from '@/ruv/components/box';
@@ -12,6 +13,7 @@ import { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availabil
 import { getEvaluationResultMessage } from '@/state/loyalty/evaluation/feedback/message';
 import { useIncentiveFormatters } from '@/state/loyalty/formatters';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
+import { useIsPartnerOffer } from '@/state/loyalty/marquell/use-is-partner-offer';
 import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import {
@@ -54,6 +56,9 @@ interface Props {
   selectedLoyaltyOffer: LoyaltyOffer;
 }
 
+const PartnerBadge = ({ offer }: { offer: LoyaltyOffer }) =>
+  useIsPartnerOffer({ id: offer._id }) ? <MarquellBadge /> : null;
+
 /** The offer on the whole order, which has no line of its own. */
 export function CartItemOfferDiscount({ selectedLoyaltyOffer: offer }: Props) {
   const formatMessage = useFormatMessage();
@@ -82,6 +87,7 @@ export function CartItemOfferDiscount({ selectedLoyaltyOffer: offer }: Props) {
     <Row bg={requirement ? $errorLight : $successLight}>
       <Icon variant={requirement ? 'errorV2' : 'checkFill'} size="md" aria-hidden />
       <VStack flex={1}>
+        <PartnerBadge offer={offer} />
         <Text variant="copyTwo" bold>
           {name}
         </Text>
@@ -106,10 +112,13 @@ const shade = {
   endColor: primitive.$whiteOpacity30,
 };
 
-export const CartItemOfferDiscountSkeleton = () => (
+export const CartItemOfferDiscountSkeleton = ({ selectedLoyaltyOffer }: Props) => (
   <Row bg={primitive.$blackOpacity4}>
     <Skeleton {...shade} width="$6" height="$6" borderRadius="full" />
-    <Skeleton.Text {...shade} lines={2} flex={1} />
+    <VStack flex={1}>
+      <PartnerBadge offer={selectedLoyaltyOffer} />
+      <Skeleton.Text {...shade} lines={2} />
+    </VStack>
     <Skeleton {...shade} width="$16" height="$6" borderRadius="full" />
   </Row>
 );

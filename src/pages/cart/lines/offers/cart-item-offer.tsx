@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { parseIncentiveData } from '@/components/loyalty/incentive-data';
+import { MarquellBadge } from '@/components/loyalty/partner-badge';
 import { LoyaltyPromotionType } from '@/generated/graphql-gateway/enums';
 import { Icon } from '@/ruv/components/icon';
 import { Skeleton } from '@/ruv/components/skeleton';
@@ -10,6 +11,7 @@ import { CartRequirement } from '@/state/loyalty/evaluation/feedback/cart-requir
 import { getEvaluationResultMessage } from '@/state/loyalty/evaluation/feedback/message';
 import { useIncentiveFormatters } from '@/state/loyalty/formatters';
 import { IncentiveEvaluationErrorCodes, type AppliedOffer } from '@/state/loyalty/incentives';
+import { useIsPartnerOffer } from '@/state/loyalty/marquell/use-is-partner-offer';
 import { getCmsOffersMapByCmsId } from '@/state/loyalty/offers/lookups';
 
 import { useIsCartBusy } from '../../use-is-cart-busy';
@@ -72,6 +74,7 @@ export function CartItemOffer({ offer }: { offer: AppliedOffer }) {
   const hasFeedback = useAppSelector(
     ({ loyalty }) => (loyalty.offers.offersFeedbackMap[offer.id]?.length ?? 0) > 0,
   );
+  const isPartnerOffer = useIsPartnerOffer({ id: offer.cmsId });
   // Later prices change nothing that the guest reads here.
   const [isFirstLoad, setIsFirstLoad] = useState(isBusy);
   if (isFirstLoad && !isBusy) setIsFirstLoad(false);
@@ -80,6 +83,7 @@ export function CartItemOffer({ offer }: { offer: AppliedOffer }) {
   if (!content) return null;
   return (
     <ItemOffer isLoading={isFirstLoad} hasFeedback={hasFeedback}>
+      {isPartnerOffer ? <MarquellBadge /> : null}
       <IncentiveName>{parseIncentiveData(content).name}</IncentiveName>
       {isFirstLoad ? <OfferStatusContainerSkeleton /> : <OfferStatus loyaltyOfferId={offer.id} />}
     </ItemOffer>
