@@ -10,14 +10,16 @@ import { logMeasurement, Measures, PerformanceMarks, setMark } from '@/utils/per
 import { connectDesignSystem } from './connect-design-system';
 import { useDeeplinks } from './deep-links/manager';
 import { useSystemLinks } from './deep-links/use-system-links';
-import { EnvPicker } from './env-picker';
 import { GlobalMounts } from './global-mounts';
+import { onDemand } from './on-demand';
 import { ReduceProviders } from './providers';
 import { areRequiredInitsDone, optionalInits, requiredInits } from './start-up';
 import { useOtaLogger } from './use-ota-logger';
 import { useStaticPath } from './use-static-path';
 
 connectDesignSystem();
+
+const EnvPicker = onDemand(async () => (await import('@/pages/diagnostics/env-picker')).EnvPicker);
 
 /** Holds the app back until what every screen needs is there. */
 export function AppInner({ routes }: { routes: ReactNode }) {

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { reefton } from '@/components/app-takeover/reefton';
 import { disableNativeSplashFade, hideNativeSplash } from '@/platform/splash-screen';
 import { dressSystemBars } from '@/platform/system-bars';
-import { useAppTakeover } from '@/state/app-takeover';
+import { setTakeoverCampaigns, useAppTakeover } from '@/state/app-takeover';
 import { maybePlayAudioOnce } from '@/state/app-takeover/play-audio';
 import { logger } from '@/utils/logger';
 import { noop } from '@/utils/noop';
@@ -20,6 +21,7 @@ export const SPLASH_SCREEN_FAILSAFE_TIMEOUT = 2600;
 
 dressSystemBars();
 disableNativeSplashFade();
+setTakeoverCampaigns({ reefton: () => reefton });
 
 /** The app beneath its animated splash, which goes when it ends, fails or takes too long. */
 export function App({ children }: { children: ReactNode }) {

@@ -1,6 +1,7 @@
 import { appVersion, binaryRuntimeAppVersionWithBuildNumber } from '@/platform/app-info';
 import { updateId } from '@/platform/app-info/update';
 import { crashReporter } from '@/platform/crash-reporter';
+import { registerRequestContext } from '@/remote/graphql/request-context';
 import { theme } from '@/ruv/themes/theme';
 import { initializeAmplitudePromise } from '@/state/amplitude/start';
 import { experimentsFetchPromise } from '@/state/experiments';
@@ -13,7 +14,7 @@ import { getDeviceIdAsync } from '@/utils/device-id';
 import { appStartId } from '@/utils/environment';
 import { getServiceAddress } from '@/utils/environment/service-addresses';
 import { setupGlobalErrorHandler } from '@/utils/fatal-errors';
-import { WebLocalStorage } from '@/utils/local-storage';
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
 import { noop } from '@/utils/noop';
 import { initializePerformanceMonitors } from '@/utils/performance';
@@ -55,15 +56,19 @@ export const optionalInits: Promise<unknown> = Promise.all([
   optionalAppStartPromise(experimentsFetchPromise, 'Experiments'),
 ]);
 
+/** Developers may let the network fail on purpose, from before the first screen asks for anything. */
+async function startChaosMode() {
+  await WebLocalStorage.sync();
+  if (!WebLocalStorage.getItem(StorageKeys.DEBUG_CHAOS_MODE)) return;
+  const { isChaosModeEnabled } = await import('@/utils/network/chaos-mode');
+  registerRequestContext({ isChaosModeEnabled });
+}
+
 let requiredInitsDone = false;
 export const areRequiredInitsDone = (): boolean => requiredInitsDone;
 
 async function initRequired() {
-  await Promise.all([
-    NativeAuthStorage.sync(),
-    initAppFonts(theme.cachedFonts),
-    WebLocalStorage.sync(),
-  ]);
+  await Promise.all([NativeAuthStorage.sync(), initAppFonts(theme.cachedFonts), startChaosMode()]);
   // The slices must hold what is stored before a screen shows: the guest's first tap on an empty
   // cart would overwrite the stored one.
   store.dispatch(syncWithStorage());

@@ -1,3 +1,3 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('DiagnosticsPage');
+export default onDemand(async () => (await import('@/pages/diagnostics')).DiagnosticsPage);

@@ -6,7 +6,7 @@ import { ArrowButton } from '@/components/arrow-button';
 import { InnerLayout, LayoutContainer } from '@/components/layout-container';
 import { BackArrowHistory } from '@/components/mobile-header/back-arrow';
 import { useGetUserOrdersQuery, type UserOrderFragment } from '@/generated/graphql-gateway';
-import { useRoute } from '@/utils/routing/use-route';
+import { Helmet } from '@/platform/document-head';
 import {
   ActionButton,
   ActionButtonSizes,
@@ -28,6 +28,7 @@ import { useSupportData } from '@/state/support/use-support-data';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { appendObjectToQueryString } from '@/utils/routing/append-object-to-query-string';
 import { routes } from '@/utils/routing/routes';
+import { useRoute } from '@/utils/routing/use-route';
 
 import {
   getDropdownOptions,
@@ -206,6 +207,7 @@ export function SupportV2OrdersListPage() {
   return (
     <LayoutContainer>
       <InnerLayout>
+        <Helmet title={formatMessage({ id: 'recentOrders' })} />
         <BackArrowHistory color="token.icon-default" />
         <SupportV2OrdersListView
           dropdownOptions={dropdownOptions}

@@ -61,7 +61,9 @@ function CartQuestions() {
 /** An order outlives the checkout, so what became of it is told here. */
 function OrderNews() {
   const state = usePlacementState();
-  const hasNews = state.at === 'asking' || ('outcome' in state && state.outcome);
+  const hasNews =
+    ['committing', 'following', 'asking'].includes(state.at) ||
+    ('outcome' in state && state.outcome);
   return hasNews ? <PlacementOutcome state={state} /> : null;
 }
 

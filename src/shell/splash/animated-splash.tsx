@@ -15,7 +15,9 @@ export function AnimatedSplash({ video, lottie, onEnd }: SplashScreen & { onEnd:
   return (
     <View testID="animated-splash" style={StyleSheet.absoluteFill}>
       {video ? (
-        <FullScreenVideo video={video as number} isMuted={isCA} onComplete={onEnd} />
+        <View style={styles.cover}>
+          <FullScreenVideo video={video as number} isMuted={isCA} onComplete={onEnd} />
+        </View>
       ) : (
         <FullScreenLottie
           source={lottie ?? brandAnimation}
@@ -27,3 +29,8 @@ export function AnimatedSplash({ video, lottie, onEnd }: SplashScreen & { onEnd:
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // The app beneath mustn't show before the film's first picture.
+  cover: { flex: 1, backgroundColor: primitive.zu.$mayoEggWhite },
+});

@@ -17,6 +17,7 @@ import { getApiKey } from '@/utils/environment';
 import { getServiceAddress } from '@/utils/environment/service-addresses';
 import { deepEqual } from '@/utils/equality';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
 import { noop } from '@/utils/noop';
 
@@ -82,6 +83,8 @@ export function ExperimentsProvider({ children }: { children: ReactNode }) {
       .then(() => {
         const fresh = client.all();
         setVariants((held) => (deepEqual(held, fresh) ? held : fresh));
+        // Testers read them on the diagnostics page.
+        WebLocalStorage.setItem(StorageKeys.AMPLITUDE_VARIANTS, fresh);
       })
       .catch((error: unknown) =>
         logger.error({ error, message: 'Amplitude experiments init failure' }),
