@@ -46,6 +46,8 @@ const config: ExpoConfig = {
         data: [...linkHosts].map((host) => ({ scheme: 'https', host })),
       },
     ],
+    // The motion sensors' package counts steps too, which needs it; the app doesn't.
+    blockedPermissions: ['android.permission.ACTIVITY_RECOGNITION'],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/icon-foreground.png',
       backgroundColor: '#D62300',
@@ -58,6 +60,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', backgroundColor: '#F8F1E7', imageWidth: 200 },
     ],
+    ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['react-native-maps', { androidGoogleMapsApiKey: table.apiKeys.googleMaps }],
   ],
   experiments: { typedRoutes: false, reactCompiler: true },

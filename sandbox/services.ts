@@ -1,5 +1,6 @@
 import type { CreateService } from './core/service';
 import { createAnalyticsService } from './services/analytics';
+import { createCampaignsService } from './services/campaigns';
 import { createCardProcessorService } from './services/card-processor';
 import { createContentService } from './services/content';
 import { createCrashReportsService } from './services/crash-reports';
@@ -22,6 +23,7 @@ import { createWalletsService } from './services/wallets';
 /** The outside services that the sandbox plays, each under its name as base path. */
 export const serviceFactories: Record<string, CreateService> = {
   analytics: createAnalyticsService,
+  campaigns: createCampaignsService,
   'card-processor': createCardProcessorService,
   content: createContentService,
   'crash-reports': createCrashReportsService,

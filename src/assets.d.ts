@@ -19,11 +19,7 @@ declare module '*.svg' {
   const asset: number;
   export default asset;
 }
-declare module '*.mp3' {
-  const asset: number;
-  export default asset;
-}
-declare module '*.mp4' {
+declare module '*.webm' {
   const asset: number;
   export default asset;
 }

@@ -45,7 +45,7 @@ export const createContentService: CreateService = () => ({
     const { path, query } = request;
     const file = path.slice(path.lastIndexOf('/') + 1);
     if (path.startsWith('/v1/graphql/')) return graphQL(request);
-    if (path.startsWith('/v1/data/query/')) return groq(request);
+    if (/^\/v[1X]\/data\/query\//.test(path)) return groq(request);
     if (path.startsWith('/images/')) return send(readImage(file, query.get('w')));
     if (path.startsWith('/files/')) return send(readFile(file));
     return { status: 404, body: 'No such address' };

@@ -57,13 +57,19 @@ const INGREDIENTS: Record<string, Text> = {
   sesame: { en: 'Sesame seeds', fr: 'Graines de sésame' },
 };
 
-function nutritionOf(product: Item | Combo) {
+function countCalories(product: Product) {
   const { default: def, min, max } = caloriesOf(product);
+  return { def, min, max };
+}
+
+function nutritionOf(product: Item | Combo) {
+  const calories = countCalories(product);
+  const { def } = calories;
   const grams = (share: number) => Math.round(def * share) / 10;
   const allergens =
     product.kind === 'item' ? product.allergens : findItem(product.mainItem)?.allergens;
   return {
-    calories: { def, min, max },
+    calories,
     allergens: Object.fromEntries(
       ALLERGENS.split(' ').map((name) => [
         name,
@@ -225,6 +231,7 @@ class UnifiedMenu {
       {
         ...this.common(picker),
         type: 'PICKER',
+        nutrition: { calories: countCalories(picker) },
         options: { defaults: [first], entries: [refer(first)] },
       },
       ...this.aspect(first, picker.aspects, picker.options),

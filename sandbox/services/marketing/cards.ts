@@ -2,8 +2,12 @@ import { pictureAsset } from '../../brand/pictures';
 
 const HOUR = 3_600_000;
 
-/** What every guest finds from the start: news for the inbox, and cards for the home page. */
-export function createCards(marketingUrl: string) {
+/**
+ * What every guest finds from the start, in the language of their device: news for the inbox, and
+ * cards for the home page.
+ */
+export function createCards(marketingUrl: string, language = 'en') {
+  const t = (en: string, fr: string) => (language.startsWith('fr') ? fr : en);
   const contentUrl = marketingUrl.replace(/[^/]+$/, 'content');
   const picture = (name: string) =>
     `${contentUrl}/images/cards/all/${pictureAsset(name).replace(/^image-(.+)-(\w+)$/, '$1.$2')}?w=800`;
@@ -21,13 +25,16 @@ export function createCards(marketingUrl: string) {
       1,
       'news-shakes',
       'Captioned',
-      { feed: 'news', terms: 'While it lasts.' },
+      { feed: 'news', terms: t('While it lasts.', 'Jusqu’à épuisement.') },
       {
-        title: 'Shakes are back',
-        cardDescription: 'Strawberry or chocolate, thick as ever.',
+        title: t('Shakes are back', 'Le retour des laits frappés'),
+        cardDescription: t(
+          'Strawberry or chocolate, thick as ever.',
+          'Fraise ou chocolat, toujours onctueux.',
+        ),
         image: picture('shakes'),
         imageAspectRatio: 4 / 3,
-        domain: 'See the menu',
+        domain: t('See the menu', 'Voir le menu'),
         url: '/menu',
       },
     ),
@@ -37,10 +44,10 @@ export function createCards(marketingUrl: string) {
       'Classic',
       { feed: 'news' },
       {
-        title: 'Points for lunch',
-        cardDescription: 'Ten for every dollar, all week.',
+        title: t('Points for lunch', 'Des points au dîner'),
+        cardDescription: t('Ten for every dollar, all week.', 'Dix par dollar, toute la semaine.'),
         image: picture('crown'),
-        domain: 'See rewards',
+        domain: t('See rewards', 'Voir les récompenses'),
         url: '/rewards',
       },
     ),
@@ -48,7 +55,7 @@ export function createCards(marketingUrl: string) {
       9,
       'news-fire',
       'ImageOnly',
-      { feed: 'news', 'image-alt': 'A burger over the flame' },
+      { feed: 'news', 'image-alt': t('A burger over the flame', 'Un burger sur la flamme') },
       {
         image: picture('hero'),
         imageAspectRatio: 4 / 3,
@@ -61,11 +68,14 @@ export function createCards(marketingUrl: string) {
       'Captioned',
       { feed: 'home-page', order: '1' },
       {
-        title: 'Make it a meal',
-        cardDescription: 'With a side and a drink, for less.',
+        title: t('Make it a meal', 'Faites-en un trio'),
+        cardDescription: t(
+          'With a side and a drink, for less.',
+          'Avec un accompagnement et une boisson, pour moins cher.',
+        ),
         image: picture('combo'),
         imageAspectRatio: 4 / 3,
-        domain: 'Order',
+        domain: t('Order', 'Commander'),
         url: '/menu',
       },
     ),

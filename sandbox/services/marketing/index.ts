@@ -23,8 +23,10 @@ const USUAL: Inbox = { hasInAppMessage: false };
 export const createMarketingService: CreateService = () => {
   let inbox = USUAL;
   return {
-    handle({ method, path, json, baseUrl }) {
-      if (path === '/content-cards') return { body: { cards: createCards(baseUrl), ...inbox } };
+    handle({ method, path, json, baseUrl, headers }) {
+      if (path === '/content-cards') {
+        return { body: { cards: createCards(baseUrl, headers['accept-language']), ...inbox } };
+      }
       if (method !== 'POST' || path !== '/users/track') return { status: 404 };
       const { attributes, events, purchases } = json<Track>() ?? {};
       const hasAny = Boolean(attributes?.length || events?.length || purchases?.length);

@@ -1,3 +1,3 @@
-import { pendingScreen } from '@/shell/pending-screen';
+import { onDemand } from '@/shell/on-demand';
 
-export default pendingScreen('CampaignsPage');
+export default onDemand(async () => (await import('@/pages/campaign')).CampaignsPage);

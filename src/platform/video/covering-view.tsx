@@ -9,6 +9,11 @@ export const CoveringVideoView = ({ player }: { player: VideoPlayer }) => (
     nativeControls={false}
     fullscreenOptions={{ enable: false }}
     allowsPictureInPicture={false}
-    style={StyleSheet.absoluteFill}
+    style={styles.view}
   />
 );
+
+const styles = StyleSheet.create({
+  // A browser's film keeps its own size between four edges.
+  view: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

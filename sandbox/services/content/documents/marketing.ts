@@ -8,6 +8,7 @@ import {
   image,
   localeImage,
   localeImages,
+  pageOf,
   ref,
   rich,
   same,
@@ -21,6 +22,23 @@ const headline = (en: string, fr: string, style = 'headline4') => {
   const styled = (blocks: typeof text.en) => blocks.map((block) => ({ ...block, style }));
   return { ...text, en: styled(text.en), fr: styled(text.fr) };
 };
+
+const campaign = (slug: string, further: object): Stored => ({
+  _id: `campaign-${slug}`,
+  _type: 'featureExternalCampaign',
+  slug,
+  externalUrl: pageOf(`/campaigns/${slug}`),
+  startDate: '2026-01-01',
+  endDate: '2030-12-31',
+  timezone: 'America/New_York',
+  displayInitialDismissButton: true,
+  title: 'Match day',
+  description: 'Guess the score, win lunch.',
+  seoHtml: { code: '<p>Guess the score, win lunch.</p>' },
+  loadingMessage: t('Warming up', 'Échauffement'),
+  backgroundColor: color('#D62300'),
+  ...further,
+});
 
 const tile = (
   id: string,
@@ -127,6 +145,20 @@ export const marketingDocuments: readonly Stored[] = [
     'place',
     '/store-locator',
   ),
+  basicTile(
+    'tile-garden',
+    ['All flame, no meat', 'Tout feu, sans viande'],
+    ['Beans, beets and oats, fresh off the grill.', 'Haricots, betteraves et avoine, grillés.'],
+    'veggie',
+    '/menu',
+  ),
+  basicTile(
+    'tile-fries',
+    ['Fries while they’re hot', 'Des frites bien chaudes'],
+    ['We drop them when you order.', 'Nous les plongeons à votre commande.'],
+    'fries',
+    '/menu',
+  ),
   {
     _id: 'tiles-home',
     _type: 'marketingTileGroup',
@@ -146,10 +178,7 @@ export const marketingDocuments: readonly Stored[] = [
       },
       {
         _type: 'marketingTileList',
-        tiles: [
-          ref('marketingTileBasic', 'tile-rewards'),
-          ref('marketingTileBasic', 'tile-delivery'),
-        ],
+        tiles: [ref('marketingTileBasic', 'tile-garden'), ref('marketingTileBasic', 'tile-fries')],
       },
     ],
   },
@@ -285,20 +314,8 @@ export const marketingDocuments: readonly Stored[] = [
     webUnauthenticated: home(...FOR_EVERYONE, ['appDownload', 'app-download']),
     webAuthenticated: home(...FOR_MEMBERS),
   },
-  {
-    _id: 'campaign-match-day',
-    _type: 'featureExternalCampaign',
-    slug: 'match-day',
-    externalUrl: 'https://velkaro.example/match-day',
-    vendor: 'match-day',
-    startDate: '2026-01-01',
-    endDate: '2030-12-31',
-    timezone: 'America/New_York',
-    displayInitialDismissButton: true,
-    title: 'Match day',
-    description: 'Guess the score, win lunch.',
-    seoHtml: { code: '<p>Guess the score, win lunch.</p>' },
-    loadingMessage: t('Warming up', 'Échauffement'),
-    backgroundColor: color('#D62300'),
-  },
+  campaign('match-day', { vendor: 'match-day' }),
+  campaign('qelbo', { title: 'The team', displayInitialDismissButton: false }),
+  campaign('last-summer', { endDate: '2026-01-02' }),
+  campaign('no-page', { externalUrl: null }),
 ];
