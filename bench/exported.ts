@@ -11,12 +11,22 @@ export async function exportBundle(
   {
     entry,
     project = '.',
+    hasSourceMaps = false,
     ...variables
-  }: { entry?: string; project?: string; VELKARO_SERVICES_URL?: string } = {},
+  }: {
+    entry?: string;
+    project?: string;
+    hasSourceMaps?: boolean;
+    VELKARO_SERVICES_URL?: string;
+  } = {},
 ): Promise<void> {
   await promisify(execFile)(
     join(root, 'node_modules/.bin/expo'),
-    ['export', '--platform', platform, '--output-dir', resolve(root, folder)],
+    [
+      'export',
+      ...['--platform', platform, '--output-dir', resolve(root, folder)],
+      ...(hasSourceMaps ? ['--source-maps'] : []),
+    ],
     {
       cwd: join(root, project),
       maxBuffer: Number.POSITIVE_INFINITY,

@@ -169,11 +169,14 @@ export default async function road(): Promise<BenchResult[]> {
       seen.shift = 0;
       new PerformanceObserver((list) => {
         for (const entry of list.getEntries()) {
-          const { value, hadRecentInput } = entry as unknown as {
+          const { value, hadRecentInput, sources } = entry as unknown as {
             value: number;
             hadRecentInput: boolean;
+            sources: { node: Node | null }[];
           };
-          if (!hadRecentInput) seen.shift += value;
+          // What lies beneath a page is inert, and nobody sees it move.
+          const isSeen = sources.some(({ node }) => !node?.parentElement?.closest('[inert]'));
+          if (isSeen && !hadRecentInput) seen.shift += value;
         }
       }).observe({ type: 'layout-shift', buffered: true });
     });
