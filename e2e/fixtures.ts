@@ -39,6 +39,10 @@ function finishOnboarding(flows: Record<string, string[]>) {
   );
 }
 
+/** The app has introduced itself before. */
+export const skipOnboarding = (phone: Pick<Page, 'addInitScript'>) =>
+  phone.addInitScript(finishOnboarding, ONBOARDING);
+
 /**
  * Every worker has a sandbox of its own, so that tests run side by side and each may break its
  * services: the worker's browser finds its own sandbox under the address built into the app.
@@ -80,7 +84,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       if (!localStorage.getItem(key))
         localStorage.setItem(key, JSON.stringify({ buildRegion: region, env: 'dev' }));
     }, phone.region);
-    if (!phone.isNew) await context.addInitScript(finishOnboarding, ONBOARDING);
+    if (!phone.isNew) await skipOnboarding(context);
     await provide(context);
     await context.close();
   },

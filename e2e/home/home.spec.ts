@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, setFlags, signIn, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const hero = (page: Page) => page.getByTestId('simple-home-page');
@@ -118,6 +118,21 @@ test('news wait behind the bell until they are read', async ({ page, sandbox }) 
   await page.getByRole('dialog').getByRole('button').click();
   await page.getByTestId('modal-back-button').click();
   await expect(bell).not.toContainText('3');
+});
+
+test('a seasonal campaign opens with its film, and is heard', async ({ page, sandbox, errors }) => {
+  const media: (string | undefined)[] = [];
+  page.on('request', (request) => media.push(/([\w-]+)\.\w+\.webm$/.exec(request.url())?.[1]));
+  const campaign = { name: 'reefton', startDate: '2000-01-01', endDate: '2100-01-01' };
+  await setFlags(sandbox, { 'app-takeover': [campaign], enableAutoSelectRestaurant: false });
+  await chooseRestaurant(page);
+  await openApp(page);
+  // The splash knows the flags of the last run.
+  await openApp(page);
+  expect(media).toContain('splash');
+  await page.getByTestId('nav-with-picture-icon-Menu').click();
+  await expect.poll(() => media).toContain('menu');
+  expect(errors).toEqual([]);
 });
 
 test.describe('in French, on a small phone', () => {

@@ -42,6 +42,8 @@ test('an offer and a reward go into the cart and lower its price', async ({ page
   await expect(page.getByText('- $2.49')).toBeVisible();
   // The duo at its price, less a dollar, with tax.
   await expect(page.getByTestId('cart-payment').getByTestId('grand-total')).toHaveText('$4.27');
+  // What the list says of the other offers is in nobody's way.
+  await expect(page.getByTestId('cart-continue')).toBeEnabled();
 
   await openApp(page, '/offers');
   await page.getByRole('button', { name: 'Remove $1 off when you pick up' }).click();

@@ -1,4 +1,3 @@
-import { useRouter } from 'expo-router';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { StaticImage } from '@/components/static-image';
@@ -8,6 +7,7 @@ import { useIsDesktopBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { StaticImages } from '@/state/content/static-images';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 
 const ABOVE_ALL = 9999;
 const BANDS = [primitive.zu.$mayoEggWhite, '#FF8732', '#BD0A00'];
@@ -44,7 +44,6 @@ interface Props {
 
 /** Covers the screen while a web page behind it starts. */
 export function Loader({ loading, copy }: Props) {
-  const router = useRouter();
   const formatMessage = useFormatMessage();
   const isDesktop = useIsDesktopBreakpoint();
   return (
@@ -58,7 +57,7 @@ export function Loader({ loading, copy }: Props) {
           accessibilityLabel={formatMessage({ id: 'close' })}
           iconName="cancel"
           hitSlop={15}
-          onPress={() => router.dismiss()}
+          onPress={goBackOrHome}
         />
       </View>
       <Animation />

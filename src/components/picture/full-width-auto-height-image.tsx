@@ -15,5 +15,7 @@ export function getImageAspectRatio(source: ImageProps['source']): number | unde
 /** An image of the app itself, as wide as its place and as high as it must be. */
 export function FullWidthAutoHeightImage({ source, style, ...image }: ImageProps) {
   const aspectRatio = getImageAspectRatio(source);
-  return <Image {...image} source={source} style={[{ width: '100%', aspectRatio }, style]} />;
+  // An image of the app has its own size, unless told otherwise.
+  const size = { width: '100%', height: 'auto', aspectRatio } as const;
+  return <Image {...image} source={source} style={[size, style]} />;
 }

@@ -133,6 +133,11 @@ function BasePicture({
     setMeasured({ width, height });
     onLayout?.(event);
   };
+  // Before the frame is measured, the picture's shape gives it its height: nothing below may jump.
+  const aspectRatio =
+    measured.width || sizedByChildren || typeof frameStyle.width === 'number' || frameStyle.height
+      ? undefined
+      : dimensions.aspectRatio || undefined;
   // A frame of fixed size has nothing to tell.
   const isFixed = typeof frameStyle.width === 'number' && typeof frameStyle.height === 'number';
   const fill = sizedByChildren ? AUTO : FULL;
@@ -156,7 +161,8 @@ function BasePicture({
           : [
               {
                 width: toStyleLength(boundaryDimensions.width),
-                height: toStyleLength(boundaryDimensions.height),
+                height: aspectRatio ? undefined : toStyleLength(boundaryDimensions.height),
+                aspectRatio,
               } as ImageStyle,
               frame.style,
             ]

@@ -128,7 +128,7 @@ export function TopServiceModeView({ heading, details, icon, tovarOrderId, isInC
       <VStack flex={1}>
         <Subject onPress={change}>
           <Icon variant={icon as IconVariant} size="$6" aria-hidden />
-          <Text variant="copyTwo" bold numberOfLines={1}>
+          <Text variant="copyTwo" bold flexShrink={0} numberOfLines={1}>
             {heading}
           </Text>
           {details ? (

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { AnchorContextProvider } from '@/components/rich-text/anchors';
 import type { StaticPage } from '@/remote/content/static-page-types';
 import { Box } from '@/ruv/components/box';
@@ -6,6 +8,8 @@ import { PageHtml } from './page-html';
 import { PageRow } from './page-row';
 import { WidgetList } from './widget-list';
 import { FixedCallToActionWidget } from './widgets/fixed-call-to-action';
+
+const NONE: [] = [];
 
 interface Props {
   currentPage: StaticPage;
@@ -21,8 +25,16 @@ export function RenderCurrentStaticPage({ currentPage, currentPageOverrideCss = 
   const { widgets, pageHtml } = currentPage;
   const callToAction = widgets?.find((widget) => widget._type === 'fixedCallToActionWidget');
   const isBox = !widgets || callToAction !== undefined;
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const isLoading = Boolean(pageHtml?.code) && !hasLoaded;
   const html = pageHtml?.code ? (
-    <PageHtml page={currentPage} overrideCss={currentPageOverrideCss} isFilling={isBox} />
+    <PageHtml
+      page={currentPage}
+      overrideCss={currentPageOverrideCss}
+      isFilling={isBox}
+      isLoading={isLoading}
+      onLoad={() => setHasLoaded(true)}
+    />
   ) : null;
 
   if (isBox) {
@@ -36,7 +48,8 @@ export function RenderCurrentStaticPage({ currentPage, currentPageOverrideCss = 
   return (
     <AnchorContextProvider>
       <WidgetList
-        widgets={widgets}
+        // Until the HTML has its height, they would stand where they can't stay.
+        widgets={isLoading ? NONE : widgets}
         header={html}
         renderWidget={(widget) => <PageRow widget={widget} page={currentPage} />}
       />

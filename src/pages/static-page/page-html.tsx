@@ -1,5 +1,6 @@
 import { router, type Href } from 'expo-router';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { WebView } from '@/platform/web-view';
 import type { StaticPage } from '@/remote/content/static-page-types';
@@ -65,21 +66,21 @@ interface Props {
   overrideCss: string;
   /** Fills the place that it has and scrolls in it; otherwise it is as high as what it shows. */
   isFilling: boolean;
+  isLoading: boolean;
+  onLoad: () => void;
 }
 
 /** A page's own HTML. */
-export function PageHtml({ page, overrideCss, isFilling }: Props) {
+export function PageHtml({ page, overrideCss, isFilling, isLoading, onLoad }: Props) {
   const path = useOwnPath();
-  const [isLoading, setIsLoading] = useState(true);
   const [height, setHeight] = useState(0);
 
   const receive = (text: string) => {
-    if (text === FINISHED_LOADING) setIsLoading(false);
+    if (text === FINISHED_LOADING) onLoad();
     else if (/^\d+$/.test(text)) setHeight(Number(text));
   };
   return (
-    <Box flex={isFilling ? 1 : undefined} width="full">
-      {isLoading ? <StaticPageSkeleton /> : null}
+    <Box flex={isFilling ? 1 : undefined} width="full" overflow={isFilling ? 'hidden' : undefined}>
       <WebView
         title={page.title ?? ''}
         html={createDocument(page, overrideCss)}
@@ -92,6 +93,14 @@ export function PageHtml({ page, overrideCss, isFilling }: Props) {
         // Fully opaque, a high view can crash Android's drawing.
         style={isFilling ? { flex: 1 } : { height: Math.max(height, 1), opacity: 0.99 }}
       />
+      {/* Over the view, which is in its place already. */}
+      {isLoading ? (
+        <Box bg="token.background-default" style={styles.skeleton}>
+          <StaticPageSkeleton />
+        </Box>
+      ) : null}
     </Box>
   );
 }
+
+const styles = StyleSheet.create({ skeleton: { position: 'absolute', top: 0, left: 0, right: 0 } });

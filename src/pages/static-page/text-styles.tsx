@@ -22,7 +22,7 @@ const LEFT_ALIGNED = { h2: ['terms-conditions-rewards'], h3: ['about-zu', 'terms
 const heading = (props: TextProps) =>
   function PageHeading({ children }: Piece) {
     return (
-      <Header fontWeight="light" mt="$4" {...props}>
+      <Header fontWeight="light" mt="$10" mb="$0" {...props}>
         {children}
       </Header>
     );

@@ -50,7 +50,8 @@ const ACTIVE = {
 function lookOf({ isSelected, isDisabled, isInvalid }: ButtonState): PressableProps {
   if (isDisabled) {
     return {
-      bg: 'token.background-input-disabled',
+      // What was chosen still shows.
+      bg: isSelected ? 'token.text-disabled' : 'token.background-input-disabled',
       borderColor: 'token.border-color-disabled',
       zIndex: 1,
     };
@@ -81,8 +82,8 @@ function lookOf({ isSelected, isDisabled, isInvalid }: ButtonState): PressablePr
 }
 
 function textColorOf({ isSelected, isDisabled }: ButtonState) {
-  if (isDisabled) return 'token.text-disabled';
-  return isSelected ? 'token.text-reversed' : 'token.text-default';
+  if (isSelected) return 'token.text-reversed';
+  return isDisabled ? 'token.text-disabled' : 'token.text-default';
 }
 
 /** A row of joined buttons, one of which can be chosen. */

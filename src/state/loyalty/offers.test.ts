@@ -39,6 +39,9 @@ it('keeps what is said of the cart when the list of offers says something of the
   store.dispatch(setOffersFeedbackMap({ a: error('below-minimum-spend') }));
   store.dispatch(setListedOffersFeedback({ a: error('invalid-store-id'), b: error('expired') }));
   expect(feedback()).toEqual({ a: error('below-minimum-spend'), b: error('expired') });
+  // Only what is on the cart keeps the guest from going on.
+  const { selectIncentiveErrorsFilteredByCode } = selectors.loyalty;
+  expect(selectIncentiveErrorsFilteredByCode(store.getState(), 'other')).toHaveLength(1);
   store.dispatch(setOffersFeedbackMap({}));
   expect(feedback()).toEqual({ b: error('expired') });
 });

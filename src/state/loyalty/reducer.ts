@@ -3,7 +3,11 @@ import { combineReducers, createSelector } from '@reduxjs/toolkit';
 import { LoyaltySecondaryIdentifierType } from '@/generated/graphql-gateway/enums';
 
 import { contentCardsSlice } from './content-cards-slice';
-import { incentiveErrorsFilteredList, type AppliedRewardEntry } from './incentives';
+import {
+  incentiveErrorsFilteredList,
+  type AppliedRewardEntry,
+  type IncentiveFeedbackMap,
+} from './incentives';
 import { loyaltyMarquellSlice } from './marquell-slice';
 import { offersSlice } from './offers-slice';
 import { isDiscountLoyaltyOffer } from './offers/lookups';
@@ -37,6 +41,19 @@ const selectLoyaltyMarquellUILoading = ({ loyalty }: WithLoyalty) =>
 
 const selectCode = (_state: WithLoyalty, code: string) => code;
 
+const pickFeedback = (feedback: IncentiveFeedbackMap, ids: readonly string[]) =>
+  Object.fromEntries(Object.entries(feedback).filter(([id]) => ids.includes(id)));
+
+/** Without what is in the way of offers that the guest has only looked at. */
+const selectAppliedOffersFeedback = createSelector(
+  [selectOfferFeedbackMap, selectAppliedOffers],
+  (feedback, appliedOffers) =>
+    pickFeedback(
+      feedback,
+      appliedOffers.map(({ id }) => id),
+    ),
+);
+
 /** The content of the applied offers that stand for themselves. */
 export const selectAppliedCmsOffers = createSelector(
   [selectCmsOffers, selectAppliedOffers],
@@ -69,11 +86,11 @@ export const loyaltySelectors = {
   selectAppliedOffers,
   selectCmsOffers,
   selectIncentiveErrorsFilteredByCode: createSelector(
-    [selectOfferFeedbackMap, selectCode],
+    [selectAppliedOffersFeedback, selectCode],
     (feedback, code) => incentiveErrorsFilteredList(feedback, (result) => result.code !== code),
   ),
   selectIncentiveErrorsWithCode: createSelector(
-    [selectOfferFeedbackMap, selectCode],
+    [selectAppliedOffersFeedback, selectCode],
     (feedback, code) => incentiveErrorsFilteredList(feedback, (result) => result.code === code),
   ),
   selectIncentivesIds: createSelector(
@@ -115,7 +132,15 @@ export const loyaltySelectors = {
     [selectAppliedLoyaltyRewardsArray],
     (entries) => entries?.[0],
   ),
-  selectRewardsFeedbackMap: ({ loyalty }: WithLoyalty) => loyalty.rewards.rewardsFeedbackMap,
+  /** What is in the way of the applied rewards; a reward that has gone is in nobody's way. */
+  selectRewardsFeedbackMap: createSelector(
+    [({ loyalty }: WithLoyalty) => loyalty.rewards.rewardsFeedbackMap, selectAppliedLoyaltyRewards],
+    (feedback, applied) =>
+      pickFeedback(
+        feedback,
+        Object.values(applied).map(({ rewardId }) => rewardId),
+      ),
+  ),
 
   select12DigitSwipeCard: createSelector([selectUser], (user) =>
     user?.secondaryIdentifiers?.find(

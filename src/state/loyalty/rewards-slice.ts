@@ -87,7 +87,12 @@ export const rewardsSlice = createAppSlice({
         enableRewardUnstacking?: boolean;
       }>,
     ) => {
-      const kept = enableRewardUnstacking ? {} : state.appliedLoyaltyRewards;
+      // At the counter and in the app are two orders, each with a reward of its own.
+      const kept = Object.fromEntries(
+        Object.entries(state.appliedLoyaltyRewards).filter(
+          ([, reward]) => !enableRewardUnstacking || reward.redemptionMethod !== redemptionMethod,
+        ),
+      );
       const { mappedReward } = validateAppliedReward({
         availableRewards: state.availableLoyaltyRewardsMap,
         rewardBenefitId,

@@ -99,6 +99,8 @@ it("leaves My Code's rewards to My Code", () => {
   store.dispatch(actions.loyalty.removeAppliedRewards({ cartIds: ['a', 'r-muffin'] }));
   expect([points(), applied()]).toEqual([700, { 'r-muffin': 1 }]);
   apply('a', 'coffee');
+  apply('b', 'coffee', { enableRewardUnstacking: true });
+  expect(applied()).toEqual({ b: 1, 'r-muffin': 1 });
   store.dispatch(actions.loyalty.resetLoyaltyRewardsState({ redemptionMethod: MOBILE }));
   expect(applied()).toEqual({ 'r-muffin': 1 });
 });

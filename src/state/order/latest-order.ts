@@ -66,16 +66,18 @@ export function useLatestOrder(): UserOrderFragment | null | undefined {
   return data.userOrders?.orders?.[0] ?? null;
 }
 
-const IN_PROGRESS: readonly unknown[] = [
-  OrderStatus.INSERT_SUCCESSFUL,
-  OrderStatus.UPDATE_SUCCESSFUL,
-];
+const IN_PROGRESS: OrderStatus[] = [OrderStatus.INSERT_SUCCESSFUL, OrderStatus.UPDATE_SUCCESSFUL];
+const latestInProgress = { limit: 1, orderStatuses: IN_PROGRESS };
 
 /** The guest waits for an order, or has just had it. */
 export function useIsOrderInProgress(): boolean {
   const minutes = Number(useFlag(LaunchDarklyFlag.TOP_ORDER_STATUS_BAR_TIME_OUT));
-  const order = useLatestOrder();
-  return Boolean(order) && IN_PROGRESS.includes(order?.status) && !isTimedOut(order!, minutes);
+  const latest = useLatestOrder();
+  const isRefunded = latest?.status === OrderStatus.REFUND_SUCCESSFUL;
+  // The money for the latest order is back; the one before it may still be in the kitchen.
+  const { data } = useGetUserOrdersQuery({ variables: latestInProgress, skip: !isRefunded });
+  const order = isRefunded ? data?.userOrders?.orders?.[0] : latest;
+  return Boolean(order) && IN_PROGRESS.includes(order!.status) && !isTimedOut(order!, minutes);
 }
 
 /** The app has had something to tell of an order since this was first asked. */

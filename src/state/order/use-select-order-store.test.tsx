@@ -4,6 +4,7 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import { actions, store } from '@/state/global-state';
 import { ServiceMode } from '@/state/service-mode/modes';
 import type { StoreChoice } from '@/state/store/use-store-selection';
+import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 
 import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
@@ -57,3 +58,28 @@ it.each([
     expect(result.current.fetchingPosData).toBe(false);
   },
 );
+
+it('builds the cart anew for a chosen restaurant alone, with the menu that it says it has', async () => {
+  const prepareCartEntries = jest.fn(async () => {});
+  const choose = async (choice: StoreChoice) => {
+    const selectStore = jest.fn(async () => {
+      const store = { number: '1102', isOneMenu: true };
+      if (choice === 'chosen') WebLocalStorage.setItem(StorageKeys.STORE, { store });
+      return choice;
+    });
+    const { result } = renderHookInApp(() => useSelectOrderStore({ prepareCartEntries }), {
+      flags: { 'enable-cart-hydration-on-store-change': true },
+      serviceMode: { serviceMode: ServiceMode.TAKEOUT },
+      store: { store: { number: '1101' }, selectStore, isSelectingStore: false },
+    });
+    await act(async () => {
+      await result.current.selectOrderStore({ newStore: { number: '1102' } as never });
+    });
+  };
+  await choose('refused');
+  expect(prepareCartEntries).not.toHaveBeenCalled();
+  await choose('chosen');
+  expect(prepareCartEntries).toHaveBeenCalledWith(
+    expect.objectContaining({ newStore: { number: '1102', isOneMenu: true } }),
+  );
+});

@@ -11,6 +11,7 @@ import { useStoreContext } from '@/state/store';
 import { isSameStoreAndServiceMode, type Store } from '@/state/store/record';
 import type { StoreChoice } from '@/state/store/use-store-selection';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { preloadedStoreInfo } from '@/utils/store-info';
 
 import type { useCartHydration } from './cart-hydration/use-cart-hydration';
 import { claimPendingRecentItem } from './reorder/pending-recent-item';
@@ -108,7 +109,9 @@ export function useSelectOrderStore({
     if (choice !== 'chosen') return choice;
     forgetSelectedOffer();
     const { requestedServiceMode } = selection;
-    await prepareCartEntries({ store: before, newStore, requestedServiceMode });
+    // Which menu the restaurant has, it has told only now: not every list knows.
+    const { store: chosen = newStore } = preloadedStoreInfo<Store>();
+    await prepareCartEntries({ store: before, newStore: chosen, requestedServiceMode });
     return choice;
   };
 

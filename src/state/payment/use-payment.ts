@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
 
 import { useAuthContext } from '@/state/auth';
+import { FlagsLoadStatus, useLDContext } from '@/state/launchdarkly';
 import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
@@ -59,6 +60,8 @@ function useNativePriority(
 /** All that the app knows about paying, put together. */
 export function usePayment() {
   const { user, isAuthenticated } = useAuthContext();
+  // They say whether cash and some wallets are offered.
+  const areFlagsKnown = useLDContext().flagsLoadStatus === FlagsLoadStatus.Network;
   const { haveWalletsAnswered, ...wallets } = useDevicePay();
   const { source, accounts, haveAccountsAnswered, areAccountsLoading, ...processor } =
     useAccounts();
@@ -72,7 +75,7 @@ export function usePayment() {
   const { forgetChoices, isSavingDefault, ...methods } = useChosenMethods({
     accounts,
     oneTimeCard,
-    isComplete: haveWalletsAnswered && haveAccountsAnswered,
+    isComplete: areFlagsKnown && haveWalletsAnswered && haveAccountsAnswered,
     isQuickPayMethodSelected: screens.isQuickPayMethodSelected,
     ...wallets,
   });

@@ -34,6 +34,8 @@ const PressableTime = Pressable.withConfig({
 const TimeText = Text.withConfig({ bold: true });
 
 function lookOf(isSelected: boolean, isDisabled: boolean) {
+  // Which one was chosen also shows while the order is being placed.
+  if (isDisabled && isSelected) return { bg: 'token.text-disabled', color: 'white' } as const;
   if (isDisabled)
     return { bg: 'token.background-input-disabled', color: 'token.text-disabled' } as const;
   return isSelected

@@ -1,7 +1,9 @@
 import { usePathname, useRouter, type Href } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
+import { PaymentProcessLoading } from '@/components/app-takeover/payment-process-loading';
 import { useErrorModal, type ErrorDialogData } from '@/components/error-modal';
+import { useAppTakeoverCart } from '@/state/app-takeover';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import type { Outcome, State } from '@/state/order/placement/machine';
 import { placement } from '@/state/order/placement/placement';
@@ -32,7 +34,10 @@ const hear = () => {
 const isInCheckout = (pathname: string) =>
   [routes.cart, routes.cartCheckout].some((route) => pathname.startsWith(route));
 
-/** Tells the guest what became of an order, on whichever screen that is. */
+/** The older checkout's pages place an order themselves; its confirmation waits for a campaign's film. */
+const FILM_COMES_FIRST: readonly string[] = [routes.cartPayment, routes.cartStoreConfirmation];
+
+/** Tells the guest what becomes of an order, on whichever screen that is. */
 export function PlacementOutcome({ state }: { state: State }) {
   const formatMessage = useFormatMessage();
   const router = useRouter();
@@ -79,10 +84,19 @@ export function PlacementOutcome({ state }: { state: State }) {
     } satisfies ErrorDialogData);
   };
 
+  const outcome = 'outcome' in state ? state.outcome : undefined;
+  const placedOrder = outcome?.what === 'placed' ? outcome.order : undefined;
+  const { hasPaymentProcessingTakeover = false } = useAppTakeoverCart();
+  const isFilmFirst = hasPaymentProcessingTakeover && FILM_COMES_FIRST.includes(pathname);
+  const isBeingPlaced = state.at === 'committing' || state.at === 'following';
+  const hasFilm = isFilmFirst
+    ? isBeingPlaced || Boolean(placedOrder)
+    : isBeingPlaced && hasPaymentProcessingTakeover && isInCheckout(pathname);
+
   const tell = useEffectEvent((outcome: Outcome) => {
     switch (outcome.what) {
       case 'placed':
-        return openConfirmation(outcome.order);
+        return undefined;
       case 'refused': {
         const { error } = outcome.refusal ?? {};
         const hasWords = handlePspRefusedError(error, isCashApp(checkoutPaymentMethodId));
@@ -118,12 +132,23 @@ export function PlacementOutcome({ state }: { state: State }) {
     ),
   );
 
-  const outcome = 'outcome' in state ? state.outcome : undefined;
   const isAsking = state.at === 'asking';
   useEffect(() => {
     if (outcome) tell(outcome);
     else if (isAsking) askWhetherMeant();
   }, [outcome, isAsking]);
 
-  return <ErrorDialog />;
+  const confirm = useEffectEvent(openConfirmation);
+  useEffect(() => {
+    if (placedOrder && !isFilmFirst) confirm(placedOrder);
+  }, [placedOrder, isFilmFirst]);
+
+  if (!hasFilm) return <ErrorDialog />;
+  if (!isFilmFirst) return <PaymentProcessLoading />;
+  return (
+    <PaymentProcessLoading
+      commitOrderSuccess={Boolean(placedOrder)}
+      navigateToOrderConfirmation={() => placedOrder && openConfirmation(placedOrder)}
+    />
+  );
 }

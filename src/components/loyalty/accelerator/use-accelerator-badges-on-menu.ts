@@ -63,6 +63,8 @@ export function useAcceleratorBadgesOnMenu({
     canEveryFirstAspectLeadToBadge(menuObject, badges);
   return {
     experimentEnabled,
+    /** The promotion's terms are there. */
+    isKnown: promotion !== undefined,
     promotionId,
     pointsMultiplier,
     bonusPoints,

@@ -1,5 +1,6 @@
 import { router } from 'expo-router';
 
+import { Dialog } from '@/components/dialog';
 import { Modal } from '@/components/modal';
 import { Picture } from '@/components/picture';
 import type { ImageReference } from '@/remote/build-image-url';
@@ -81,10 +82,23 @@ export function ModalRewardItemUnavailable({
 }) {
   const formatMessage = useFormatMessage();
   const { isDelivery } = useServiceModeContext();
-  const { itemUnavailableModal: content } = useFeatureStaticMenu();
+  const { itemUnavailableModal: content, featureStaticMenuLoading } = useFeatureStaticMenu();
   const body = isDelivery ? content?.itemNotAvailableForDelivery : content?.body;
   useLogUserErrorMessage({ message: body, severity: LogUserErrorSeverity.Informational });
-  if (!content || !body) return null;
+  if (!content || !body) {
+    // The guest has pressed a button, and waits for an answer to it.
+    return featureStaticMenuLoading ? null : (
+      <Dialog
+        showDialog
+        modalAppearanceEventMessage="Static menu item unavailable"
+        heading={formatMessage({ id: 'itemNotAvailable' })}
+        body={formatMessage({ id: 'chooseDifferentItem' })}
+        confirmButtonLabel={formatMessage({ id: 'okay' })}
+        confirmDialog={onDismiss}
+        onDismiss={onDismiss}
+      />
+    );
+  }
 
   const changeStore = () => {
     onDismiss();

@@ -87,7 +87,13 @@ export const QuestCard = memo(function QuestCard({
     <QuestCardContainer>
       {image ? (
         <Pressable onPress={onPressImage} aria-label={altText || 'quest image'}>
-          <Picture image={image} alt={altText || 'quest image'} height={PICTURE_HEIGHT} />
+          <Picture
+            image={image}
+            alt={altText || 'quest image'}
+            width="full"
+            height={PICTURE_HEIGHT}
+            objectFitContain
+          />
           <Box position="absolute" top="$3" left="$3">
             {badge}
           </Box>

@@ -1,8 +1,10 @@
 import { Currency } from '@/components/currency';
 import { Box } from '@/ruv/components/box';
+import { Skeleton } from '@/ruv/components/skeleton';
 import { Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { priceForCartEntry, type CartEntry } from '@/state/cart/cart-entry';
+import { useAreMenuPricesSettled } from '@/state/cart/reprice';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { getItemLoyaltyRewardDiscount } from '@/state/loyalty/discounts';
@@ -18,9 +20,14 @@ interface Props {
 export function Price({ item, isOffer = false, rewardApplied = false }: Props) {
   const formatMessage = useFormatMessage();
   const appliedLoyaltyRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
+  const arePricesSettled = useAreMenuPricesSettled();
   const fullPrice = priceForCartEntry(item);
   const discountedPrice =
     fullPrice - getItemLoyaltyRewardDiscount({ cartEntry: item, appliedLoyaltyRewards });
+  // After a restart a line waits for the menu, and is no gift until then.
+  if (fullPrice === 0 && !arePricesSettled) {
+    return <Skeleton width="44px" height="$4" borderRadius="full" ml="$2" />;
+  }
   return (
     <Box alignItems="flex-end" ml="$2">
       {rewardApplied && discountedPrice === 0 ? (

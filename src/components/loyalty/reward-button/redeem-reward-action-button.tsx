@@ -65,6 +65,7 @@ export function RedeemRewardActionButton({
       testID={isAdd ? 'redeem-add' : 'redeem-remove'}
       aria-label={`${whatItDoes} ${formatMessage({ id: 'mirels' })}`}
       size={ActionButtonSizes.SMALL}
+      px="$3"
       variant={isAdd && !disabled ? ActionButtonVariants.PRIMARY : ActionButtonVariants.OUTLINE}
       bg={ground}
       borderColor={border}

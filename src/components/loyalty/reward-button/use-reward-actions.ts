@@ -1,6 +1,7 @@
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { actions, selectors, store, useAppDispatch, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { RewardRedemptionMethod } from '@/state/loyalty/incentives';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useGetAvailableRewards } from '@/state/order/use-cart-entry-rewards';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
@@ -37,7 +38,11 @@ export function useRewardActions(entry: CartEntry) {
 
   return {
     /** An order takes one reward, and it has one. */
-    mustSwap: isOneEnough && Object.keys(applied).length > 0,
+    mustSwap:
+      isOneEnough &&
+      Object.values(applied).some(
+        ({ redemptionMethod }) => redemptionMethod === RewardRedemptionMethod.MOBILE,
+      ),
     /** False when the reward can't be had once more. */
     addReward: (): boolean => {
       const reward = getAvailableRewardFromCartEntry(isUnifiedMenu ? withProductUrl(entry) : entry);

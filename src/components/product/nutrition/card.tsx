@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Picture } from '@/components/picture';
 import type { ImageReference } from '@/remote/build-image-url';
+import { Box } from '@/ruv/components/box';
 import { Pressable } from '@/ruv/components/pressable';
 
 interface Props {
@@ -23,13 +24,11 @@ export const Card = ({ image, children, imageHeightWidthRatio = 0.75, onPress, s
     width={size === undefined ? 'full' : `${size}px`}
     onPress={onPress}
   >
-    <Picture
-      image={image}
-      alt=""
-      objectFitContain
-      width="full"
-      style={{ aspectRatio: 1 / imageHeightWidthRatio }}
-    />
+    {image ? (
+      <Box width="full" aspectRatio={1 / imageHeightWidthRatio}>
+        <Picture image={image} alt="" objectFitContain width="full" height="full" />
+      </Box>
+    ) : null}
     {children}
   </Pressable>
 );

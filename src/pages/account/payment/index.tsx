@@ -47,7 +47,7 @@ function PaymentMethods() {
   }
   return (
     <VStack>
-      <Text variant="copyTwo" textAlign="right" textTransform="uppercase" mb="$1" mr="$3">
+      <Text variant="copyTwo" textAlign="right" textTransform="uppercase" mb="$1" mr="$10">
         {formatMessage({ id: 'accountDefault' })}
       </Text>
       <Methods role="radiogroup" aria-label={formatMessage({ id: 'paymentMethods' })}>

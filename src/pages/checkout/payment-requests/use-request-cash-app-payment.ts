@@ -10,8 +10,11 @@ export function useRequestCashAppPayment({ total, tax }: { total: number; tax: n
 
   return async (): Promise<RequestOutcome> => {
     try {
-      const cashappDetails = await payWithCashApp({ total, tax });
-      return cashappDetails ? { cashappDetails } : 'left';
+      const answer = await payWithCashApp({ total, tax });
+      // Who has declined knows it.
+      if (answer === 'declined') return 'left';
+      if (answer === 'unanswered') return { failure: paymentErrorType.cashAppDeclined };
+      return { cashappDetails: answer };
     } catch (error) {
       logger.error({
         message:

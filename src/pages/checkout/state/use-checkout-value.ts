@@ -107,16 +107,6 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
     }),
   );
 
-  const prepaidCard = usePaymentContext().getPrepaidPaymentMethod();
-  const { reloadAmount } = useRewards({
-    user,
-    prepaidCard,
-    serverOrder,
-    tipAmount: totals.tipAmount,
-  });
-  const isGiftCardChosen =
-    prepaidCard !== null && getPaymentMethodId(prepaidCard) === payment.checkoutPaymentMethodId;
-
   const placed = usePlacementState();
   const { isCartEmpty } = useCart();
   // The confirmation is about to open: what shows until then is no order to be placed.
@@ -126,6 +116,18 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
     placed.ended !== undefined &&
     placed.ended === serverOrder?.tovarOrderId;
   const isSubmittingOrder = isBusy(placed) || isPlaced;
+
+  const prepaidCard = usePaymentContext().getPrepaidPaymentMethod();
+  const { reloadAmount } = useRewards({
+    user,
+    prepaidCard,
+    // A gift card that has just paid holds less, and needn't be loaded for that order again.
+    serverOrder: isSubmittingOrder ? null : serverOrder,
+    tipAmount: totals.tipAmount,
+  });
+  const isGiftCardChosen =
+    prepaidCard !== null && getPaymentMethodId(prepaidCard) === payment.checkoutPaymentMethodId;
+
   const { isOrderPriceLoading } = order;
   const { isLoadingPaymentMethods } = payment;
 

@@ -40,7 +40,11 @@ export function useStoreLocatorWithMap() {
 
   const onConfirm = () => {
     setShowDialog(false);
-    router.navigate(isDelivery ? routes.deliveryAddress : routes.storeLocator);
+    router.navigate({
+      pathname: isDelivery ? routes.deliveryAddress : routes.storeLocator,
+      // A new address would else lead on to the menu.
+      params: { redirectUrl: routes.cartCheckout },
+    });
     // The guest has just been asked.
     WebSessionStorage.setItem(SessionStorageKeys.HAS_SHOWN_STORE_CHANGE_DIALOG, true);
   };

@@ -91,7 +91,7 @@ export function CTAButtons({ itemId = '' }: { itemId?: string }) {
     <VStack ref={useMainContentRef()} tabIndex={-1} gap="$2" width="full">
       <CTAButton
         itemId={itemId}
-        iconColor="white"
+        iconColor={isTakeoverActive ? 'token.icon-default' : 'white'}
         way={{
           label: 'orderPickup',
           icon: 'cart',
@@ -105,7 +105,7 @@ export function CTAButtons({ itemId = '' }: { itemId?: string }) {
       />
       <CTAButton
         itemId={itemId}
-        iconColor="token.icon-default"
+        iconColor={isTakeoverActive ? 'white' : 'token.icon-default'}
         way={{
           label: 'orderDelivery',
           icon: 'delivery',

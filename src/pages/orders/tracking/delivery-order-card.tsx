@@ -36,7 +36,8 @@ function Map({ serverOrder }: { serverOrder: OrderFragment }) {
 /** Follows a delivery to the door. */
 export function DeliveryOrderCard({ serverOrder }: { serverOrder: OrderFragment }) {
   const router = useRouter();
-  const delivery = useDelivery(serverOrder.tovarOrderId);
+  // The order tells as much already; from then on the delivery is asked.
+  const delivery = useDelivery(serverOrder.tovarOrderId) ?? serverOrder.delivery;
   const [CancelledModal, openCancelledModal] = useDialogModal({
     Component: OrderCancelledModal as never,
     modalAppearanceEventMessage: 'Order Cancelled',

@@ -1,5 +1,3 @@
-import { isValidElement, type ComponentType } from 'react';
-
 import { Helmet } from '@/platform/document-head';
 import { Box, HStack } from '@/ruv/components/box';
 import { IconButton } from '@/ruv/components/icon-button';
@@ -20,14 +18,6 @@ const Title = Header.withConfig({
   numberOfLines: 1,
 });
 
-/** A campaign may hang something into the bar. */
-function Flair({ of }: { of: unknown }) {
-  if (isValidElement(of)) return of;
-  if (typeof of !== 'function') return null;
-  const HeaderFlair = of as ComponentType;
-  return <HeaderFlair />;
-}
-
 interface Props {
   title: string;
   backgroundColor: string;
@@ -45,7 +35,7 @@ export function ProductHeaderBar({ title, backgroundColor, onBack, onClose }: Pr
   return (
     <Bar style={{ backgroundColor: headerBackgroundColor ?? backgroundColor }}>
       <Helmet title={title} />
-      <Flair of={HeaderFlair} />
+      {HeaderFlair ? <HeaderFlair /> : null}
       <Side>
         {onBack ? (
           <IconButton

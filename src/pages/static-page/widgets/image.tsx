@@ -1,4 +1,5 @@
 import { Box } from '@/ruv/components/box';
+import { useFormatMessage } from '@/state/intl/format-message';
 
 import { Caption } from './caption';
 import { PagePicture } from './page-picture';
@@ -7,6 +8,7 @@ import type { Widget } from './widget';
 const FIVE_SIXTHS = '83.33%';
 
 export function ImageWidget({ image, caption, attributionLink }: Widget<'imageWidget'>) {
+  const formatMessage = useFormatMessage();
   const text = caption?.locale;
   return (
     <Box width="full" alignItems="center" my="$6">
@@ -21,7 +23,7 @@ export function ImageWidget({ image, caption, attributionLink }: Widget<'imageWi
           width={FIVE_SIXTHS}
           text={text}
           source={attributionLink}
-          sourceLabel="Image Source"
+          sourceLabel={formatMessage({ id: 'imageSource' })}
         />
       ) : null}
     </Box>

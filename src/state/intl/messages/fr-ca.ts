@@ -310,6 +310,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   'campaignModal.question.prefenceFood': 'Que préférez-vous?',
   'campaignModal.question.prefenceSize': 'Avez-vous très faim?',
   'campaignModal.question.prefenceTime': 'Quand venez-vous nous voir?',
+  campaignUnreachable: 'Cette page est inaccessible. Vérifiez votre connexion et réessayez.',
   canada: 'Canada',
   cancel: 'Annuler',
   cancelCateringClearCart: 'Annuler le traiteur et vider le panier',
@@ -643,7 +644,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   deliveryPhoneDisclosure:
     'Le livreur peut vous appeler ou vous écrire au sujet de cette commande. Votre numéro lui reste caché.',
   deliveryPhoneNumberLabel: 'Numéro de téléphone (obligatoire)',
-  deliverySelectYourAddress: 'Choisissez votre adresse de livraison',
+  deliverySelectYourAddress: 'Votre adresse de livraison',
   deliveryShouldSaveInfoCheckboxMessage:
     'Enregistrer mes renseignements pour les mises à jour de la commande et les communications avec le livreur. Votre numéro ne sera pas visible pour le livreur.',
   deliveryStatusDriverAssigned: 'Votre livreur ira bientôt chercher votre commande.',
@@ -805,6 +806,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   favoritesFailed: "Nous n'avons pas pu charger vos favoris",
   feet: 'pi',
   fetchCoordinatesError: "Nous n'avons pas pu situer l'adresse choisie. Veuillez réessayer.",
+  fileDownloadedMessage: 'Vous le trouverez dans vos téléchargements.',
+  fileDownloadedTitle: 'Fichier téléchargé',
   filterByMonth: 'Mois',
   findARestaurant: 'Trouver un restaurant',
   finishOrder: 'Terminer la commande',
@@ -812,10 +815,12 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   finishYourProfile: 'Complétez votre profil',
   firstName: 'Prénom',
   fish: 'poisson',
+  flash: 'Flash',
   forceUpdateModalCaption: 'Mise à jour requise.',
   forceUpdateModalSubCaption:
     "Cette version de l'application n'accepte plus de commandes. Mettez-la à jour pour continuer.",
   forceUpdateModalTitle: 'Du nouveau!',
+  forInternalUseOnly: 'À usage interne seulement',
   forItemAvailability: 'Pour les prix et la disponibilité',
   forterSignUpError:
     "Nous n'avons pas pu créer ce compte. Il semble que vous en ayez déjà un. Si vous avez besoin d'aide, communiquez avec notre équipe de soutien.",
@@ -848,6 +853,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   googlePayPaymentNotAvailable:
     'Nous n’acceptons pas Google Pay ici pour le moment. Choisissez ou ajoutez un mode de paiement.',
   gotIt: 'Compris',
+  goToDeviceSettings:
+    "Pour prendre une photo, autorisez l'accès à l'appareil photo dans les paramètres de votre appareil.",
   grabYourReward: 'Prenez votre récompense!',
   hamburgerMenuAriaLabel: 'Ouvrir le menu du compte',
   here: 'ici',
@@ -866,6 +873,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   howItWorksLower: 'Comment ça marche',
   howWouldYouLikeToReceiveThisOrder: 'Comment souhaitez-vous recevoir cette commande?',
   huaweiDownloadApp: 'Découvrir sur AppGallery',
+  imageSource: 'Source de l’image',
   imCraving: 'J’ai envie de',
   incentiveFeedbackCartRequirement:
     'Ajoutez les articles requis à votre commande pour utiliser {incentiveType, select, reward {cette récompense} other {cette offre}}.',
@@ -902,7 +910,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   information: 'Renseignements',
   installApp: "Installer l'application",
   inStoreAmenities: 'Services sur place',
-  instructionsPlaceholder: 'Dites au livreur où laisser votre commande',
+  instructionsPlaceholder: 'Où laisser votre commande',
   instructionsTooLong: 'Les instructions doivent compter moins de 200 caractères.',
   insufficientBalanceReloadAgain:
     'Le solde de votre carte-cadeau est encore insuffisant pour cette commande. Veuillez la recharger de nouveau.',
@@ -1124,6 +1132,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   notATamselProgMember: 'Pas encore membre Récompenses Velkaro?',
   notAvailableAtStore: 'Non offert à ce restaurant',
   noThankYou: 'Non merci',
+  notNow: 'Plus tard',
   notValidEmailError: 'Entrez une adresse courriel valide',
   notValidNameError: 'Entrez un nom valide',
   notValidPhoneNumberError: 'Entrez un numéro de téléphone valide',
@@ -1229,6 +1238,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   partnershipMarquellTitle: 'Adhésion Marquell+',
   partnerships: 'Partenariats',
   payment: 'Paiement',
+  paymentDetails: 'Détails du paiement',
   paymentAddingError:
     "Nous n'avons pas pu enregistrer votre carte. Vérifiez les renseignements et réessayez.",
   paymentDeclined:
@@ -1292,6 +1302,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   prepPickUpTime: 'Heure de ramassage',
   previous: 'Précédent',
   pricedAndAvailableError: "Ce restaurant n'est pas disponible pour le moment.",
+  priceMismatchDetected: 'Écart de prix détecté',
   pricesDiscountsAndAvailabilityAreSbujectToChangeWhenYouReorder:
     'Les prix, les rabais et la disponibilité peuvent changer lorsque vous commandez à nouveau.',
   primaryNavLinks: 'Liens de navigation principaux',
@@ -1418,6 +1429,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   replaceOffer: "Voulez-vous remplacer l'offre déjà dans votre panier?",
   replaceReward: 'Remplacer vos récompenses?',
   replaceRewardText: 'Mon Code est complet. Cette récompense prendrait la place des autres.',
+  requestedAmount: 'Montant demandé',
   required: 'requis',
   requiredDate: 'Entrez une date valide',
   requiredField: 'Ce champ est obligatoire',
@@ -1435,7 +1447,9 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     'Le restaurant choisi ne peut pas accepter de commandes mobiles pour le moment.',
   restaurantUnavailableErrorTitle: 'Restaurant non disponible pour le moment',
   resultsLeft: '{count, plural, one {# produit correspond} other {# produits correspondent}}',
+  retakePhoto: 'Reprendre',
   retry: 'Réessayer',
+  reviewPhoto: 'Votre photo',
   reviewYourMeal: 'Votre repas',
   reviewYourSelection: 'Votre choix',
   reward: 'Récompense',
@@ -1491,12 +1505,10 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   serviceFeeDescription:
     'Les frais de service représentent {percent} % de votre commande avant les taxes.',
   serviceModeChosenAutomatically: 'Nous avons choisi {selected}. Vous pouvez changer au besoin.',
-  serviceModeDetailsDineInDescriptionV2:
-    'Ramassez votre commande au comptoir et savourez-la au restaurant.',
-  serviceModeDetailsDriveThruDescriptionV2:
-    "Donnez votre nom à l'interphone et ramassez votre commande au guichet.",
+  serviceModeDetailsDineInDescriptionV2: 'Ramassez au comptoir et mangez sur place.',
+  serviceModeDetailsDriveThruDescriptionV2: "Nommez-vous à l'interphone, ramassez au guichet.",
   serviceModeDetailsMobileOrderDriveThruDescriptionV2:
-    'Prenez la voie des commandes mobiles et ramassez votre commande au guichet.',
+    'Prenez la voie mobile, ramassez au guichet.',
   serviceModeDetailsPickupDescriptionV2: 'Entrez et ramassez votre commande au comptoir.',
   serviceModeSelectorTitle: 'Comment voulez-vous la recevoir?',
   serviceModeSwitchedAutomatically:
@@ -1584,6 +1596,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   streetAddress: 'Adresse municipale',
   submit: 'Envoyer',
   submitFeedback: 'Donner votre avis',
+  submitYourPhoto: 'Envoyer votre photo',
   subtotal: 'Sous-total',
   success: "C'est fait!",
   successfullyCreatedSupportCase: 'Merci, nous avons bien reçu votre message.',
@@ -1600,7 +1613,9 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   supportTopicsAll: 'Tous les sujets',
   swapReward: 'Échanger la récompense',
   swapRewardText: "Vous avez déjà ajouté une récompense. Voulez-vous l'échanger?",
+  switchCamera: 'Changer de caméra',
   takeOut: 'Pour emporter',
+  takePhoto: 'Prendre une photo',
   tamsel: 'Récompenses Velkaro',
   tamselMembersEnjoy: 'Les membres Récompenses Velkaro ont',
   tapToSeeDetails: 'Touchez pour voir votre commande',
@@ -1723,6 +1738,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   verifyYourEmail: 'Vérifier votre courriel',
   verifyYourEmailInstructions:
     'Nous pouvons vous envoyer un courriel avec un lien. Ouvrez-le pour confirmer votre adresse.',
+  videoSource: 'Source de la vidéo',
   viewAll: 'Tout voir',
   viewAllRewards: 'Voir toutes les récompenses',
   viewAvailableOffersToast: 'Une offre a été retirée lorsque vous avez changé de restaurant.',
@@ -1748,6 +1764,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   vorrant: 'Votre choix :',
   vorrantToShowOff: 'Gagnés une commande à la fois. Faits pour être montrés.',
   waitForReply: 'Nous vous répondrons par courriel dès que possible.',
+  waitingForCamera: "En attente de l'appareil photo…",
   waysToOrder: 'Façons de commander',
   wayToGo: "Bravo! C'est le moment d'échanger",
   wednesday: 'Mercredi',

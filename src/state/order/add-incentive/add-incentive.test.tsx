@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import type { ComponentProps, ReactNode } from 'react';
@@ -13,6 +14,7 @@ import { renderHookInApp } from '../../../../tools/jest/render-in-app';
 import type { RedemptionStep } from './request';
 import { useAddIncentive } from './use-add-incentive';
 
+const REFUSED = new CombinedGraphQLErrors({ errors: [{ message: 'Not now' }] });
 const mockRecord = jest.fn();
 const mockRemoved = jest.fn();
 jest.mock('@/generated/graphql-gateway', () => ({
@@ -54,6 +56,14 @@ const reward = (benefit: string) =>
   }) as unknown as IncentiveContent;
 const engineFries = { id: 'engine-fries', rewardBenefitId: 'item-fries' };
 
+/** What the loyalty engine says of the guest when it is asked again. */
+let pauseAfter: string | undefined;
+const refetchLoyaltyUser = async () => {
+  const offerRedemptionAvailability = { isCooldownActive: true, availableAfter: pauseAfter };
+  const user = { id: 'ann', points: 0, offerRedemptionAvailability };
+  store.dispatch(actions.loyalty.setUser(pauseAfter ? (user as never) : null));
+};
+
 /** Redeems as a guest who gives these answers, one to each step that shows. */
 function start(answers: readonly boolean[] = [], inRestaurant: Partial<InRestaurant> = {}) {
   const steps: string[] = [];
@@ -64,7 +74,9 @@ function start(answers: readonly boolean[] = [], inRestaurant: Partial<InRestaur
   };
   const added = jest.fn();
   const Around = ({ children }: { children: ReactNode }) => (
-    <LoyaltyContext.Provider value={{ engineRewardsMap: { 'engine-fries': engineFries } } as never}>
+    <LoyaltyContext.Provider
+      value={{ engineRewardsMap: { 'engine-fries': engineFries }, refetchLoyaltyUser } as never}
+    >
       <InRestaurantRedemptionContext
         value={
           {
@@ -149,10 +161,21 @@ describe('at the counter', () => {
 
   it.each([
     ['confirmed', [true], {}, 1, ['readyToRedeem', 'code']],
-    ['refused by the gateway', [true], { error: new Error() }, 1, ['readyToRedeem', 'refused']],
+    [
+      'refused by the gateway',
+      [true],
+      { error: REFUSED },
+      1,
+      ['readyToRedeem', 'refused'],
+      'later',
+    ],
+    ['its answer lost', [true], { error: new Error() }, 1, ['readyToRedeem', 'code'], 'later'],
+    ['never arrived', [true], { error: new Error() }, 1, ['readyToRedeem', 'refused']],
     ['not confirmed', [false], {}, 0, ['readyToRedeem']],
   ])('shows an offer’s own code where My Code is not taken: %s', async (...row) => {
     const [, answers, recorded, records, shown] = row;
+    store.dispatch(actions.loyalty.setUser(null));
+    pauseAfter = row[5];
     mockRecord.mockResolvedValue(recorded);
     const { redeem, steps } = start(answers);
     await redeem(twoOff, IN_RESTAURANT);

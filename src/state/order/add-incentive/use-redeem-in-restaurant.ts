@@ -2,9 +2,10 @@ import { router } from 'expo-router';
 
 import { useCreateOrderlessTransactionMutation } from '@/generated/graphql-gateway';
 import { LoyaltyPromotionType, LoyaltyTovarChannel } from '@/generated/graphql-gateway/enums';
+import { getGraphQLErrors } from '@/remote/graphql/errors';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logTOVAREvent } from '@/state/amplitude/log-event';
-import { actions, store } from '@/state/global-state';
+import { actions, selectors, store } from '@/state/global-state';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import {
   canStackReward,
@@ -62,23 +63,31 @@ function useAddToMyCode(show: ShowStep) {
   };
 }
 
+/** Until when the guest has to wait for the next offer. */
+const readPause = () =>
+  selectors.loyalty.selectUser(store.getState())?.offerRedemptionAvailability?.availableAfter;
+
 /** Shows an offer's own code, where My Code can't be used. */
 function useShowOfferCode(show: ShowStep) {
   const [record] = useCreateOrderlessTransactionMutation();
   // Known before the account is loaded: no redemption may go unrecorded.
   const { loyaltyUserId } = useLoyaltyUserId();
+  const { refetchLoyaltyUser } = useLoyaltyContext();
   const showCooldownToast = useShowOfferCooldownToast();
 
   const recordRedemption = async (id: string): Promise<boolean> => {
     if (!loyaltyUserId || !id) return true;
     const incentives = [{ id, type: LoyaltyPromotionType.OFFER }];
     const input = { loyaltyId: loyaltyUserId, channel: LoyaltyTovarChannel.ORDERLESS, incentives };
-    try {
-      const { error } = await record({ variables: { input } });
-      return !error;
-    } catch {
-      return false;
-    }
+    const pauseBefore = readPause();
+    const { error } = await record({ variables: { input } }).catch((reason: unknown) => ({
+      error: reason,
+    }));
+    if (!error) return true;
+    if (getGraphQLErrors(error).length > 0) return false;
+    // The answer was lost: a new pause tells that the engine counts the offer as redeemed.
+    await refetchLoyaltyUser();
+    return readPause() !== pauseBefore;
   };
 
   return async (offer: LoyaltyOffer): Promise<void> => {

@@ -1,4 +1,5 @@
 import { CardModal } from '@/components/card-modal';
+import { behindFlag } from '@/components/debug-tools/behind-flag';
 import {
   withAddIncentiveToCart,
   type WithAddIncentiveToCart,
@@ -8,6 +9,7 @@ import { useAuthContext } from '@/state/auth';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag } from '@/state/launchdarkly';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { RewardRedemptionMethod, type IncentiveEvaluationResult } from '@/state/loyalty/incentives';
 import { isLoyaltyOffer, type IncentiveContent } from '@/state/loyalty/offers/types';
@@ -20,6 +22,11 @@ import { useIncentiveAvailability } from './use-availability';
 import { useDetailsEvents } from './use-details-events';
 import { useRemoveRewards } from './use-remove-rewards';
 import { IncentiveDetailsView } from './view';
+
+const IncentiveDebugTool = behindFlag(
+  LaunchDarklyFlag.ENABLE_DEBUG_TOOL,
+  async () => (await import('@/components/debug-tools/incentive-debug')).IncentiveDebugTool,
+);
 
 interface Props {
   selectedIncentive: IncentiveContent;
@@ -95,6 +102,7 @@ function Details({
         ) : undefined
       }
     >
+      <IncentiveDebugTool incentive={incentive} />
       <IncentiveDetailsView
         data={data}
         engineReward={engineReward}

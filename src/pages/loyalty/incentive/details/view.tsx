@@ -13,10 +13,10 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import type { Cooldown } from '@/state/loyalty/cooldowns';
 import type { IncentiveEvaluationResult } from '@/state/loyalty/incentives';
 import { isMarquellOffer } from '@/state/loyalty/marquell/partner-offers';
+import { useIsPartnerOffer } from '@/state/loyalty/marquell/use-is-partner-offer';
 import type { EngineReward } from '@/state/loyalty/rewards/parse-engine-rewards';
 
 import { IncentiveEvaluationMessages } from '../evaluation-messages';
-import { useIsPartnerOffer } from '../use-is-partner-offer';
 import { useFormatOfferExpiration } from '../use-offer-expiration';
 import { IncentivePicture } from './picture';
 import { RewardPoints } from './reward-points';

@@ -1,4 +1,6 @@
 import { MarketingBasicTile } from '@/components/marketing/basic-tile';
+import { OnboardingStep } from '@/components/loyalty/redemption-walkthrough';
+import { useOnboardingContext } from '@/components/loyalty/redemption-walkthrough/context';
 import type { MarketingTileBasicFragment } from '@/generated/sanity-graphql';
 import { VStack } from '@/ruv/components/box';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
@@ -14,18 +16,23 @@ const List = VStack.withConfig({
   overflow: 'hidden',
 });
 
-/** Says what could be redeemed. */
-const EmptyCartTile = ({ tile }: { tile: MarketingTileBasicFragment }) => (
-  <MarketingBasicTile
-    bg="white"
-    p="$4"
-    title={tile.marketingBasicTileTitle?.locale ?? ''}
-    description={tile.marketingBasicTileDescription?.localeRaw}
-    link={tile.link?.locale ?? ''}
-    linkLabel={tile.linkLabel?.locale ?? ''}
-    _typographyBlock={{ color: 'token.text-default', textAlign: 'center' }}
-  />
-);
+/** Says what could be redeemed. A guest who is led through the screen goes there at the end. */
+function EmptyCartTile({ tile }: { tile: MarketingTileBasicFragment }) {
+  const { isOnboardingAvailable, launchOnboarding } = useOnboardingContext();
+  const link = tile.link?.locale ?? '';
+  return (
+    <MarketingBasicTile
+      bg="white"
+      p="$4"
+      title={tile.marketingBasicTileTitle?.locale ?? ''}
+      description={tile.marketingBasicTileDescription?.localeRaw}
+      link={isOnboardingAvailable ? '' : link}
+      linkLabel={tile.linkLabel?.locale ?? ''}
+      onPress={isOnboardingAvailable ? () => launchOnboarding({ redirectLink: link }) : undefined}
+      _typographyBlock={{ color: 'token.text-default', textAlign: 'center' }}
+    />
+  );
+}
 
 /** The offers and rewards that the code redeems. */
 export function InRestaurantRedemptionRewardList({
@@ -42,7 +49,12 @@ export function InRestaurantRedemptionRewardList({
   } = useInRestaurantRedemptionContext();
   if (!canRedeemLoyaltyIncentives) return null;
   if (inRestaurantRedemptionCart.length === 0) {
-    return emptyTile ? <EmptyCartTile tile={emptyTile} /> : null;
+    if (!emptyTile) return null;
+    return (
+      <OnboardingStep targetId="empty_cart_widget" stepIndex="1">
+        <EmptyCartTile tile={emptyTile} />
+      </OnboardingStep>
+    );
   }
 
   const changeQuantity = (entry: InRestaurantCartEntry, quantity: number) => {
@@ -50,15 +62,17 @@ export function InRestaurantRedemptionRewardList({
     hapticNotification({ type: HapticsNotificationType.SUCCESS });
   };
   return (
-    <List>
-      {inRestaurantRedemptionCart.map((entry) => (
-        <RewardRedemptionItem
-          key={entry.referenceId}
-          cartEntry={entry}
-          handleUpdateEntry={changeQuantity}
-          handleRemoveEntry={removeInRestaurantRedemptionEntry}
-        />
-      ))}
-    </List>
+    <OnboardingStep targetId="redemption_cart_list" stepIndex="1">
+      <List>
+        {inRestaurantRedemptionCart.map((entry) => (
+          <RewardRedemptionItem
+            key={entry.referenceId}
+            cartEntry={entry}
+            handleUpdateEntry={changeQuantity}
+            handleRemoveEntry={removeInRestaurantRedemptionEntry}
+          />
+        ))}
+      </List>
+    </OnboardingStep>
   );
 }

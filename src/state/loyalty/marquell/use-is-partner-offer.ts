@@ -1,8 +1,5 @@
-import {
-  getMarquellSeasonalConfigOfferIds,
-  isMarquellOffer,
-} from '@/state/loyalty/marquell/partner-offers';
-import { useLoyaltyMarquell } from '@/state/loyalty/marquell/use-loyalty-marquell';
+import { getMarquellSeasonalConfigOfferIds, isMarquellOffer } from './partner-offers';
+import { useLoyaltyMarquell } from './use-loyalty-marquell';
 
 /** Whether the retail partner gives the offer, always or for a season. */
 export function useIsPartnerOffer({ id }: { id: string }): boolean {
