@@ -1,6 +1,6 @@
 import { chromium, type Page, type Request } from 'playwright-core';
 
-import { chooseRestaurant, openApp } from '../e2e/fixtures';
+import { chooseRestaurant, openApp, skipOnboarding } from '../e2e/fixtures';
 import { startSandbox } from '../sandbox/server';
 
 import { exportBundle, serve } from './exported';
@@ -74,6 +74,7 @@ export default async function home(): Promise<BenchResult> {
     });
     // The compiler names the functions that run in the page by a helper of its own.
     await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
+    await skipOnboarding(page);
     await chooseRestaurant(page);
     await openApp(page, '/menu');
     await page.waitForTimeout(3000);

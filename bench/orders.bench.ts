@@ -1,13 +1,11 @@
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
-import { chooseRestaurant, openApp, signIn, skipOnboarding } from '../e2e/fixtures';
-import { startSandbox, type Sandbox } from '../sandbox/server';
+import { openApp, signIn } from '../e2e/fixtures';
+import type { Sandbox } from '../sandbox/server';
 
-import { exportBundle, serve } from './exported';
 import type { BenchResult } from './run';
+import { exportApp, withRunningApp } from './running-app';
 
-const SERVICES = 'localhost:4010';
-const FOLDER = '.cache/bench/app-web';
 /** One of the guest's earlier orders was a delivery. */
 const orderId = (index: number) => `7c${index}e41d8-52ab-4c39-9d07-1f6a3b8e5c0${index}`;
 const DELIVERY = 3;
@@ -61,22 +59,8 @@ async function watchPoll(page: Page, sandbox: Sandbox) {
 
 /** A guest who waits for a delivery and looks around meanwhile. */
 export default async function orders(): Promise<BenchResult> {
-  await exportBundle('web', FOLDER, { VELKARO_SERVICES_URL: `http://${SERVICES}` });
-  const sandbox = await startSandbox();
-  const server = await serve(FOLDER);
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: [`--host-resolver-rules=MAP ${SERVICES} 127.0.0.1:${sandbox.port}`],
-  });
-  try {
-    const page = await browser.newPage({
-      baseURL: server.url,
-      viewport: { width: 412, height: 915 },
-    });
-    // The functions sent to the page name themselves with it.
-    await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
-    await skipOnboarding(page);
-    await chooseRestaurant(page);
+  await exportApp();
+  const { requests, changes } = await withRunningApp(async ({ page, sandbox }) => {
     await openApp(page);
     await signIn(page);
     await sendDelivery(sandbox);
@@ -87,18 +71,14 @@ export default async function orders(): Promise<BenchResult> {
     }
     await page.getByTestId('nav-with-picture-icon-Menu').click();
     await page.getByTestId('order-notification').filter({ visible: true }).waitFor();
-    const { requests, changes } = await watchPoll(page, sandbox);
-    return {
-      name: 'Following a delivery with all tabs opened',
-      figures: {
-        'requests for the latest order in 10 s': requests,
-        'changes of its rows': changes,
-      },
-      targets: { 'requests for the latest order in 10 s': 1, 'changes of its rows': 0 },
-    };
-  } finally {
-    await browser.close();
-    server.stop();
-    await sandbox.close();
-  }
+    return watchPoll(page, sandbox);
+  });
+  return {
+    name: 'Following a delivery with all tabs opened',
+    figures: {
+      'requests for the latest order in 10 s': requests,
+      'changes of its rows': changes,
+    },
+    targets: { 'requests for the latest order in 10 s': 1, 'changes of its rows': 0 },
+  };
 }

@@ -19,7 +19,18 @@ const DELAY_MS = 300;
 const PAYMENTS =
   /\/src\/(state|features)\/payment\/|\/src\/remote\/card-processor\/|\/src\/platform\/(cash-app|device-pay|fraud|page-encryption|payer-wallets|wallet-page)\/|\/node_modules\/(card-validator|micro-rsa-dsa-dh)\//;
 
-/** What the page loads before anything else, with and without its payments. */
+/** The file that a line of a bundle was made of. Some of its places come from nowhere. */
+function sourceOf(map: SourceMap, line: number, length: number): string {
+  for (let column = length; column >= 0;) {
+    const entry = map.findEntry(line, column);
+    if (!('generatedLine' in entry) || entry.generatedLine !== line) return '';
+    if (entry.originalSource) return entry.originalSource;
+    column = entry.generatedColumn - 1;
+  }
+  return '';
+}
+
+/** What the page loads before anything else, and how much of it is about payments. */
 function weighStart(): { whole: number; payments: number } {
   const folder = join(root, FOLDER);
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
@@ -31,11 +42,8 @@ function weighStart(): { whole: number; payments: number } {
     readFileSync(join(folder, script), 'utf8')
       .split('\n')
       .forEach((line, at) => {
-        const entry = map.findEntry(at, line.length);
         weight.whole += line.length;
-        if ('originalSource' in entry && PAYMENTS.test(entry.originalSource)) {
-          weight.payments += line.length;
-        }
+        if (PAYMENTS.test(sourceOf(map, at, line.length))) weight.payments += line.length;
       });
   }
   return weight;
@@ -44,9 +52,29 @@ function weighStart(): { whole: number; payments: number } {
 /** What the services do for a new card, one after the other. */
 const STEPS = ['GetEncryptionDetails', '/account-tokens', 'AddCreditAccount', 'UserAccounts'];
 
-/** From the press to the card stored, and how much of that the services had it. */
+/** The same requests by themselves, each sent when the one before has its answer. */
+async function askInARow(page: Page, requests: readonly Request[]): Promise<number> {
+  const calls = STEPS.map((step) => {
+    const request = requests.find(
+      (candidate) =>
+        candidate.method() === 'POST' &&
+        `${candidate.url()} ${candidate.postData() ?? ''}`.includes(step),
+    );
+    if (!request) throw new Error(`Nobody has asked for ${step}`);
+    const body = request.postData() ?? undefined;
+    return { url: request.url(), method: 'POST', headers: request.headers(), body };
+  });
+  return page.evaluate(async (asked) => {
+    const start = performance.now();
+    for (const { url, ...call } of asked) await (await fetch(url, call)).text();
+    return performance.now() - start;
+  }, calls);
+}
+
+/** From the press to the card stored, and as long as the services take for it. */
 async function storeCard(page: Page): Promise<{ app: number; services: number }> {
   await openApp(page, '/payment/add-card');
+  await page.getByTestId('nameOnCard').fill('Robin Baker');
   await page.getByTestId('cardNumber').pressSequentially('4242424242424242');
   await page.getByTestId('expiry').pressSequentially('1240');
   await page.getByTestId('cvv').fill('123');
@@ -72,17 +100,7 @@ async function storeCard(page: Page): Promise<{ app: number; services: number }>
   await page.locator(button).click();
   const app = await time;
   page.removeAllListeners('request');
-
-  const times = STEPS.map((step) => {
-    const call = requests.find(
-      (request) =>
-        request.method() === 'POST' &&
-        `${request.url()} ${request.postData() ?? ''}`.includes(step),
-    );
-    if (!call) throw new Error(`Nobody has asked for ${step}`);
-    return call.timing().responseEnd;
-  });
-  return { app, services: times.reduce((sum, time) => sum + time, 0) };
+  return { app, services: await askInARow(page, requests) };
 }
 
 const median = (values: number[]) =>

@@ -1,19 +1,14 @@
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
-import { chooseRestaurant, openApp, signIn } from '../e2e/fixtures';
-import { startSandbox, type Sandbox } from '../sandbox/server';
+import { openApp, signIn } from '../e2e/fixtures';
+import type { Sandbox } from '../sandbox/server';
 
-import { exportBundle, serve } from './exported';
 import type { BenchResult } from './run';
+import { exportApp, median, withRunningApp } from './running-app';
 
-const SERVICES = 'localhost:4010';
-const FOLDER = '.cache/bench/app-web';
 const ROUNDS = 7;
 /** So long the cart waits whether the guest goes on tapping, and a placed order between two looks. */
 const PAUSE_MS = 250;
-
-const median = (values: number[]) =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
 /** Milliseconds from the tap to the frame with one more of what is looked for. */
 async function timeTap(page: Page, button: string, counted: string): Promise<number> {
@@ -148,73 +143,60 @@ async function walk(page: Page, sandbox: Sandbox) {
   return { shifts, opening, adding, placing };
 }
 
+/** Sums up what Chromium sees move on the page. */
+const watchShifts = (page: Page) =>
+  page.addInitScript(() => {
+    const seen = globalThis as unknown as { shift: number };
+    seen.shift = 0;
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) {
+        const { value, hadRecentInput, sources } = entry as unknown as {
+          value: number;
+          hadRecentInput: boolean;
+          sources: { node: Node | null }[];
+        };
+        // What lies beneath a page is inert, and nobody sees it move.
+        const isSeen = sources.some(({ node }) => !node?.parentElement?.closest('[inert]'));
+        if (isSeen && !hadRecentInput) seen.shift += value;
+      }
+    }).observe({ type: 'layout-shift', buffered: true });
+  });
+
 /** From the menu to the confirmation, as a guest goes. */
 export default async function road(): Promise<BenchResult[]> {
-  await exportBundle('web', FOLDER, { VELKARO_SERVICES_URL: `http://${SERVICES}` });
-  const sandbox = await startSandbox();
-  const server = await serve(FOLDER);
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: [`--host-resolver-rules=MAP ${SERVICES} 127.0.0.1:${sandbox.port}`],
-  });
-  try {
-    const page = await browser.newPage({
-      baseURL: server.url,
-      viewport: { width: 412, height: 915 },
-    });
-    // The functions sent to the page below name themselves with it.
-    await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
-    await page.addInitScript(() => {
-      const seen = globalThis as unknown as { shift: number };
-      seen.shift = 0;
-      new PerformanceObserver((list) => {
-        for (const entry of list.getEntries()) {
-          const { value, hadRecentInput, sources } = entry as unknown as {
-            value: number;
-            hadRecentInput: boolean;
-            sources: { node: Node | null }[];
-          };
-          // What lies beneath a page is inert, and nobody sees it move.
-          const isSeen = sources.some(({ node }) => !node?.parentElement?.closest('[inert]'));
-          if (isSeen && !hadRecentInput) seen.shift += value;
-        }
-      }).observe({ type: 'layout-shift', buffered: true });
-    });
-    await chooseRestaurant(page);
+  await exportApp();
+  const { shifts, opening, adding, placing } = await withRunningApp(async ({ page, sandbox }) => {
+    await watchShifts(page);
     await openApp(page);
     await signIn(page);
-    const { shifts, opening, adding, placing } = await walk(page, sandbox);
-    return [
-      {
-        name: 'Layout shift on each screen of the road',
-        figures: shifts,
-        targets: Object.fromEntries(Object.keys(shifts).map((screen) => [screen, 0.02])),
+    return walk(page, sandbox);
+  });
+  return [
+    {
+      name: 'Layout shift on each screen of the road',
+      figures: shifts,
+      targets: Object.fromEntries(Object.keys(shifts).map((screen) => [screen, 0.02])),
+    },
+    {
+      name: 'From tapping "once more" to the line shown, with a slow processor',
+      figures: { 'to a bare button': adding.line / adding.bare, 'bare button, ms': adding.bare },
+      targets: { 'to a bare button': 2 },
+    },
+    {
+      name: 'Opening the cart to its total, against the services and the pause for more taps',
+      figures: {
+        ratio: opening.app / (opening.services + PAUSE_MS),
+        'services, ms': opening.services,
       },
-      {
-        name: 'From tapping "once more" to the line shown, with a slow processor',
-        figures: { 'to a bare button': adding.line / adding.bare, 'bare button, ms': adding.bare },
-        targets: { 'to a bare button': 2 },
+      targets: { ratio: 1.1 },
+    },
+    {
+      name: 'Pressing "place order" to the confirmation, against the services and one poll',
+      figures: {
+        ratio: placing.app / (placing.services + PAUSE_MS),
+        'services, ms': placing.services,
       },
-      {
-        name: 'Opening the cart to its total, against the services and the pause for more taps',
-        figures: {
-          ratio: opening.app / (opening.services + PAUSE_MS),
-          'services, ms': opening.services,
-        },
-        targets: { ratio: 1.1 },
-      },
-      {
-        name: 'Pressing "place order" to the confirmation, against the services and one poll',
-        figures: {
-          ratio: placing.app / (placing.services + PAUSE_MS),
-          'services, ms': placing.services,
-        },
-        targets: { ratio: 1.1 },
-      },
-    ];
-  } finally {
-    await browser.close();
-    server.stop();
-    await sandbox.close();
-  }
+      targets: { ratio: 1.1 },
+    },
+  ];
 }
