@@ -27,7 +27,7 @@ export function AppTakeoverMenuSectionTransition({ sectionId }: { sectionId: str
   if (!isTakeoverActive || isDone || !picture) return null;
   return (
     <Box style={[StyleSheet.absoluteFill, styles.overlay]}>
-      <Image source={picture} style={StyleSheet.absoluteFill} />
+      <Image source={picture} style={styles.picture} />
     </Box>
   );
 }
@@ -59,5 +59,6 @@ export function SectionPageFrame({
 
 const styles = StyleSheet.create({
   overlay: { zIndex: ZIndex.OVERLAY, pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
   footer: { position: 'absolute', bottom: 0 },
 });

@@ -6,7 +6,7 @@ import { MenuAcceleratorBadge } from '@/components/loyalty/menu-accelerator-badg
 import { PromoMessageRibbon } from '@/components/loyalty/promo-message-ribbon';
 import { StandardMobileHeader } from '@/components/mobile-header';
 import { ServiceModeBar } from '@/components/service-mode-bar';
-import { HStack } from '@/ruv/components/box';
+import { Box, HStack } from '@/ruv/components/box';
 import { useIsDesktopBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { routes } from '@/utils/routing/routes';
@@ -51,7 +51,8 @@ export function MenuTabs({ ribbon, fullMenuBadge }: MenuTabsProps) {
                 key={tabItemId}
                 testID={`menu-tab-${tabItemId}`}
                 active={active}
-                minWidth={`${100 / TABS.length}%`}
+                // Beside a badge the names need the room that they don't share evenly.
+                minWidth={fullMenuBadge ? undefined : `${100 / TABS.length}%`}
                 linkPath={to}
                 onPress={() => reportTabPress({ id: tabItemId, label })}
               >
@@ -73,7 +74,9 @@ export function MenuTabsBadgesExperiment() {
   // A promotion for some products only shows on these.
   const ribbon = isKnown && cartRequirement.size === 0 ? <PromoMessageRibbon /> : null;
   const badge = shouldShowFullMenuBadge ? (
-    <MenuAcceleratorBadge bonusPoints={bonusPoints} pointsMultiplier={pointsMultiplier} />
+    <Box ml="$3">
+      <MenuAcceleratorBadge bonusPoints={bonusPoints} pointsMultiplier={pointsMultiplier} />
+    </Box>
   ) : null;
   return <MenuTabs ribbon={ribbon} fullMenuBadge={badge} />;
 }
