@@ -2,6 +2,7 @@
 import 'tsx/cjs';
 
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 
 import { getDynamicAppConfig } from './src/utils/environment/get-dynamic-app-config';
 import { readDeploymentSettings } from './tools/deployment-settings';
@@ -80,4 +81,9 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+/** Android 10 lets an app add to the public download folder only if it asks for the older rules. */
+export default withAndroidManifest(config, (built) => {
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(built.modResults);
+  application.$['android:requestLegacyExternalStorage'] = 'true';
+  return built;
+});

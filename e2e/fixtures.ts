@@ -64,6 +64,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
         args: [
           `--host-resolver-rules=MAP ${BUILT_IN_SERVICES} 127.0.0.1:${sandbox.port}`,
           '--autoplay-policy=no-user-gesture-required',
+          // Its camera shows a moving picture; a test still has to allow it.
+          '--use-fake-device-for-media-stream',
         ],
       });
       await provide(browser);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, setFlags, signIn, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 interface Ordered {
@@ -35,6 +35,8 @@ const order = (page: Page, ordered: readonly Ordered[]) =>
 const lines = (page: Page) => page.getByTestId(/^cart-item-(?!label)/);
 const waiting = (page: Page) => page.getByTestId(/^waiting-item-/);
 const total = (page: Page) => page.getByTestId('cart-payment').getByTestId('grand-total');
+/** Right after a start much else is under way. */
+const FIRST_PRICE = { timeout: 15_000 };
 const goOn = (page: Page) => page.getByTestId('cart-continue');
 const askAgain = (page: Page) => page.getByTestId('cart-ask-again');
 
@@ -59,7 +61,7 @@ test.describe('the cart', () => {
     await openApp(page, '/cart');
     await expect(lines(page)).toHaveCount(3);
     await expect(lines(page).filter({ hasText: 'Bacon' })).toHaveCount(1);
-    await expect(total(page)).toHaveText(/\$\d/);
+    await expect(total(page)).toHaveText(/\$\d/, FIRST_PRICE);
     const before = { sum: await total(page).innerText(), prices: countPrices(sandbox) };
 
     await page.getByTestId('duplicate-button').first().click();
@@ -108,7 +110,7 @@ test.describe('the cart', () => {
     await expect(total(page)).toHaveCount(0);
     sandbox.faults.clear();
     await askAgain(page).click();
-    await expect(total(page)).toHaveText(/\$\d/);
+    await expect(total(page)).toHaveText(/\$\d/, FIRST_PRICE);
   });
 
   test('lists once what the restaurant does not make, and goes on without it', async ({ page }) => {
@@ -122,11 +124,22 @@ test.describe('the cart', () => {
     await expect(page.getByText('Some items are not available')).toHaveCount(0);
   });
 
+  test('is open to who signs in later, where that is on', async ({ page, sandbox }) => {
+    await setFlags(sandbox, { 'enable-move-signup-after-cart': true });
+    await chooseRestaurant(page);
+    await openApp(page);
+    await order(page, [PLAIN]);
+    await openApp(page, '/cart');
+    await expect(lines(page)).toHaveCount(1);
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByTestId('continue-with-email')).toBeVisible();
+  });
+
   test('leaves for the menu when its last line goes', async ({ page }) => {
     await signedIn(page);
     await order(page, [PLAIN]);
     await openApp(page, '/cart');
-    await expect(total(page)).toHaveText(/\$\d/);
+    await expect(total(page)).toHaveText(/\$\d/, FIRST_PRICE);
     await page.getByTestId('remove-button').click();
     await page.getByRole('button', { name: 'Okay' }).click();
     await expect(page).toHaveURL('/menu');
@@ -148,7 +161,7 @@ test.describe('in French on a narrow phone', () => {
       }).observe({ type: 'layout-shift', buffered: true });
     });
     await openApp(page, '/cart');
-    await expect(total(page)).toHaveText(/\d\s\$/);
+    await expect(total(page)).toHaveText(/\d\s\$/, FIRST_PRICE);
     const shifted = await page.evaluate(
       () => (globalThis as unknown as { shifted: number }).shifted,
     );

@@ -39,6 +39,12 @@ test('a guest has lunch brought home, and finds the address again', async ({
 
   await page.getByText('Reorder', { exact: true }).click();
   await page.getByTestId('cart-continue').click();
+  // A look at the address leads back to the payment.
+  await page.getByTestId('checkout-store').getByRole('button').click();
+  await page.getByRole('button', { name: 'Change Address' }).click();
+  await enterAddress(page, '904 Brickell Ave');
+  await page.getByTestId('deliver-here').click();
+  await expect(page).toHaveURL(/\/checkout$/);
   await page.getByTestId('checkout-payment').getByRole('button').click();
   await page.getByRole('radio', { name: /Visa/i }).first().click();
   await page.getByTestId('place-order-button').filter({ hasText: '$' }).click();

@@ -44,7 +44,8 @@ export function DrawerPage({
       <KeyboardScrollView
         keyboardShouldPersistTaps="handled"
         style={modalStyles.scrollStyle}
-        contentContainerStyle={modalStyles.scrollContainer}
+        // What stands alone on a page stands in its middle.
+        contentContainerStyle={[modalStyles.scrollContainer, { flexGrow: 1 }]}
       >
         <View
           style={[

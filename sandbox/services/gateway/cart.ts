@@ -72,6 +72,20 @@ export function priceOfLine(
   return (alone + children) * (line.quantity ?? 1);
 }
 
+/** The lines with what each costs by itself, as the app sends them with an order. */
+export const withPrices = (
+  line: Line,
+  restaurant: Restaurant,
+  channel: Channel,
+  parent?: Line,
+): Line => ({
+  ...line,
+  price: priceOfLineAlone(line, restaurant, channel, parent) * (line.quantity ?? 1),
+  children: (line.children ?? []).map((child) =>
+    withPrices(child, restaurant, channel, isHolder(line) ? parent : line),
+  ),
+});
+
 export const allLines = (lines: readonly Line[]): Line[] =>
   lines.flatMap((line) => [line, ...allLines(line.children ?? [])]);
 

@@ -2,6 +2,7 @@ import { findProduct } from '../../brand/menu';
 import { pictureAsset } from '../../brand/pictures';
 import { findRestaurant } from '../../brand/restaurants';
 
+import { withPrices } from './cart';
 import { deliveryFeesFor, orderFeesFor } from './fees';
 import { hydrate, type Selection } from './hydration';
 import { channelOf } from './prices';
@@ -129,7 +130,9 @@ function makeOrder(one: Past, index: number, time: Time, customerName: string): 
   const iso = new Date(at).toISOString();
   const tovarOrderId = `7c${index}e41d8-52ab-4c39-9d07-1f6a3b8e5c0${index}`;
   const restaurant = findRestaurant(one.restaurant)!;
-  const lines = chosen.map((selection, row) => lineOf(selection, `${tovarOrderId}-${row}`));
+  const lines = chosen.map((selection, row) =>
+    withPrices(lineOf(selection, `${tovarOrderId}-${row}`), restaurant, channelOf(serviceMode)),
+  );
   const sums = sumUp({ lines, restaurant, channel: channelOf(serviceMode) });
   return {
     ...NO_ORDER,

@@ -79,7 +79,7 @@ interface DebugToolModalProps {
 export const DebugToolModal = ({ onOpenEventMessage, onClose, children }: DebugToolModalProps) => (
   <ActionsheetWrapper isOpen onClose={onClose} onOpenEventMessage={onOpenEventMessage}>
     <KeyboardAwareActionSheetContent>
-      <LayoutContainer isModal width="full" pb="$4">
+      <LayoutContainer isModal width="full" pt="$3" pb="$4">
         {children}
       </LayoutContainer>
     </KeyboardAwareActionSheetContent>

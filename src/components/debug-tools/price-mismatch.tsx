@@ -11,7 +11,7 @@ const White = Text.withConfig({ variant: 'copyOne', color: 'white' });
 
 const LineItem = ({ label, children }: { label: string; children?: ReactNode }) => (
   <HStack justifyContent="space-between" gap="$4">
-    <White>{label}</White>
+    <White flexShrink={0}>{label}</White>
     {typeof children === 'string' ? (
       <White flexShrink={1} textAlign="right">
         {children}

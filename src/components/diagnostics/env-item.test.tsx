@@ -26,11 +26,9 @@ it.each([
   );
   expect(screen.getByText(shown)).toBeVisible();
   fireEvent.press(screen.getByLabelText('Copy key'));
-  if (copied === undefined) return expect(copyToClipboard).not.toHaveBeenCalled();
-  expect(copyToClipboard).toHaveBeenCalledWith(copied);
+  expect(jest.mocked(copyToClipboard).mock.lastCall?.[0]).toBe(copied);
+  const told = copied === undefined ? [] : [`Copied text "${copied}"`];
   await waitFor(() =>
-    expect(showAlert).toHaveBeenCalledWith(
-      expect.objectContaining({ title: `Copied text "${copied}"` }),
-    ),
+    expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual(told),
   );
 });

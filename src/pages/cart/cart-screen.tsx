@@ -12,15 +12,15 @@ import { HeaderPoints } from './header/header-points';
 const { ENABLE_INTERNAL_DIAGNOSTIC_TOOLS } = LaunchDarklyFlag;
 const DebugToggleButton = behindFlag(
   ENABLE_INTERNAL_DIAGNOSTIC_TOOLS,
-  async () => (await import('@/components/debug-tools/debug-toggle-button')).DebugToggleButton,
+  (tools) => tools.DebugToggleButton,
 );
 const CartContentDebug = behindFlag(
   ENABLE_INTERNAL_DIAGNOSTIC_TOOLS,
-  async () => (await import('@/components/debug-tools/cart-content-debug')).CartContentDebug,
+  (tools) => tools.CartContentDebug,
 );
 const CartDebugFooter = behindFlag(
   ENABLE_INTERNAL_DIAGNOSTIC_TOOLS,
-  async () => (await import('@/components/debug-tools/cart-debug-footer')).CartDebugFooter,
+  (tools) => tools.CartDebugFooter,
 );
 
 const CartContent = () => (

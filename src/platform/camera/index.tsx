@@ -19,19 +19,38 @@ interface Props {
   handle: Ref<LiveCameraHandle>;
   side: 'front' | 'back';
   isFlashOn: boolean;
+  /** It may take photos from then on. */
+  onReady: () => void;
   /** There is no such camera, or another app has it. */
   onFailure: () => void;
+}
+
+const NOT_READY = 'ERR_CAMERA_NOT_READY';
+const TRIES = 20;
+const TRY_AGAIN_AFTER_MS = 100;
+
+/** A browser calls its camera ready a moment before the first picture is there. */
+async function whenReady<T>(take: () => Promise<T>, triesLeft = TRIES): Promise<T> {
+  try {
+    return await take();
+  } catch (error) {
+    if (!triesLeft || (error as { code?: string }).code !== NOT_READY) throw error;
+    await new Promise((resolve) => setTimeout(resolve, TRY_AGAIN_AFTER_MS));
+    return whenReady(take, triesLeft - 1);
+  }
 }
 
 const withoutHead = (text: string): string => text.slice(text.indexOf(',') + 1);
 
 /** What the camera sees, filling its place. */
-export function LiveCamera({ handle, side, isFlashOn, onFailure }: Props) {
+export function LiveCamera({ handle, side, isFlashOn, onReady, onFailure }: Props) {
   const camera = useRef<CameraView>(null);
   useImperativeHandle(handle, () => ({
     takePhoto: async () => {
       // A browser makes other pictures than a phone unless it is told.
-      const photo = await camera.current?.takePictureAsync({ base64: true, imageType: 'jpg' });
+      const photo = await whenReady(async () =>
+        camera.current?.takePictureAsync({ base64: true, imageType: 'jpg' }),
+      );
       if (!photo) return undefined;
       const { uri, base64 = '', width = 0, height = 0 } = photo;
       return { uri, base64: withoutHead(base64), width, height };
@@ -43,6 +62,7 @@ export function LiveCamera({ handle, side, isFlashOn, onFailure }: Props) {
       style={StyleSheet.absoluteFill}
       facing={side}
       flash={isFlashOn ? 'on' : 'off'}
+      onCameraReady={onReady}
       onMountError={onFailure}
     />
   );

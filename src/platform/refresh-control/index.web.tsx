@@ -54,10 +54,14 @@ export function RefreshControl({
             top: 10 + progressViewOffset,
             alignSelf: 'center',
             zIndex: 1,
+            padding: 10,
+            borderRadius: 20,
+            backgroundColor: 'white',
+            boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
             pointerEvents: 'none',
           }}
         >
-          <ActivityIndicator />
+          <ActivityIndicator color="black" />
         </View>
       ) : null}
       <View style={[{ flex: 1, minHeight: 0 }, style]}>{children}</View>

@@ -29,6 +29,7 @@ const NOT_LOADED: LoyaltyContextValue = {
   refetchLoyaltyUser: later('refetchLoyaltyUser'),
   userQuest: undefined,
   loadingQuests: true,
+  questsError: undefined,
   refetchQuests: later('refetchQuests'),
   addOffersCallbackUrl: '',
   setAddOffersCallbackUrl: later('setAddOffersCallbackUrl'),

@@ -75,7 +75,7 @@ export function useLoyalty() {
   const claimPointsEnabled = useFlag(LaunchDarklyFlag.ENABLE_CLAIM_LOYALTY_POINTS);
   const { loyaltyUser, refetch: refetchLoyaltyUser } = useFollowedLoyaltyUser();
   const loyaltyUserId = loyaltyUser?.id;
-  const { quest, loadingQuests, refetchQuests } = useLoyaltyQuestQuery({
+  const { quest, loadingQuests, error, refetchQuests } = useLoyaltyQuestQuery({
     loyaltyId: loyaltyUserId,
   });
   useIncentiveIds();
@@ -87,6 +87,7 @@ export function useLoyalty() {
     refetchLoyaltyUser,
     userQuest: quest,
     loadingQuests,
+    questsError: error,
     refetchQuests,
     ...useScreensState(),
     ...useLoadOffers(),

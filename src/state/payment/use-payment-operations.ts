@@ -116,9 +116,10 @@ export function usePaymentOperations({
           const id = getPaymentMethodId(added);
           logCardSaved(added.credit?.cardType);
           logger.info({ message: 'Payment method added', accountIdentifier: id });
-          // What pays the order stays chosen.
-          if (isReloadMethod) await setDefaultReloadPaymentMethodId(id);
-          else await setDefaultPaymentMethodId(id, true);
+          // The card is chosen at once; the profile follows while the guest goes on. What pays the
+          // order stays chosen when the card is to load the gift card.
+          if (isReloadMethod) void setDefaultReloadPaymentMethodId(id);
+          else void setDefaultPaymentMethodId(id, true);
           return id;
         } catch (error) {
           logger.error({ error, message: 'Error adding payment method' });

@@ -61,7 +61,6 @@ const emptyState = (title: [string, string], description: [string, string], path
   logo: localeImages('logo'),
   backgroundImage: ground('pattern'),
   image: localeImages('crown'),
-  title: t(...title),
   description: rich(t(...description)),
   buttonAction: action(t('Start now', 'Commencer'), path),
 });

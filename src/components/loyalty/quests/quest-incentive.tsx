@@ -29,6 +29,7 @@ import { QuestPointsPicture } from './quest-points-picture';
 
 export const QuestIncentiveWrapper = Box.withConfig({
   bg: '__legacyToken.background-contrast-loyalty',
+  borderRadius: 'xl',
   p: '$4',
 });
 const LIGHT = '__legacyToken.text-reversed';

@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { useOnboardingContext, type WalkthroughValue } from './context';
+import { useOnboardingContext } from './context';
 
 import { OnboardingProvider, OnboardingStep } from '.';
 
@@ -12,22 +12,35 @@ jest.mock('react-native/Libraries/Utilities/useWindowDimensions', () => ({
   default: () => ({ height: 800, width: 400 }),
 }));
 
-/** The target's lower end is 100 below the window's. */
-const place = { x: 0, y: 0, width: 400, height: 200.4, pageX: 0, pageY: 700 };
-let context: WalkthroughValue;
-
-function Target() {
-  context = useOnboardingContext();
+function List() {
+  const { isOnboardingAvailable, launchOnboarding } = useOnboardingContext();
   const [presses, setPresses] = useState(0);
-  return <Text onPress={() => setPresses(presses + 1)}>pressed {presses}</Text>;
+  const launch = () => launchOnboarding({ redirectLink: '/rewards' });
+  return (
+    <>
+      <Text onPress={() => setPresses(presses + 1)}>Pressed: {presses}</Text>
+      {isOnboardingAvailable ? <Text onPress={launch}>Show me</Text> : null}
+    </>
+  );
 }
 
+function Guide() {
+  const { doneMeasures, setCurrentStep, setHasDoneOnboarding } = useOnboardingContext();
+  return (
+    <>
+      {doneMeasures ? <Text onPress={setCurrentStep}>Next</Text> : null}
+      <Text onPress={() => setHasDoneOnboarding({ redeem: true })}>Done</Text>
+    </>
+  );
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
 it('scrolls to its step, ends where the tile leads, and leaves the screen as it was', () => {
+  // The target's lower end is 100 below the window's.
   jest
     .spyOn(View.prototype, 'measure')
-    .mockImplementation((tell) =>
-      tell(place.x, place.y, place.width, place.height, place.pageX, place.pageY),
-    );
+    .mockImplementation((tell) => tell(0, 0, 400, 200.4, 0, 700));
   const scrollTo = jest.fn();
   render(
     <OnboardingProvider
@@ -36,25 +49,22 @@ it('scrolls to its step, ends where the tile leads, and leaves the screen as it 
       scrollViewRef={{ current: { scrollTo } }}
     >
       <OnboardingStep targetId="list" stepIndex="1">
-        <Target />
+        <List />
       </OnboardingStep>
-      <Text>Here is your list</Text>
+      <Guide />
     </OnboardingProvider>,
   );
-  expect(screen.queryByText('Here is your list')).toBeNull();
-  fireEvent(screen.getByText('pressed 0').parent!.parent!, 'layout');
-  fireEvent.press(screen.getByText('pressed 0'));
-  expect(context).toMatchObject({ isOnboardingAvailable: true, doneMeasures: true });
-
-  act(() => context.launchOnboarding({ redirectLink: '/rewards' }));
-  expect(screen.getByText('Here is your list')).toBeVisible();
+  expect(screen.queryByText('Done')).toBeNull();
+  fireEvent(screen.getByText('Pressed: 0'), 'layout');
+  press('Pressed: 0');
+  press('Show me');
   expect(scrollTo).not.toHaveBeenCalled();
-  act(() => context.setCurrentStep());
+  press('Next');
   expect(scrollTo).toHaveBeenCalledWith({ y: 180, animated: true });
 
-  act(() => context.setHasDoneOnboarding({ redeem: true }));
+  press('Done');
   expect(router.navigate).toHaveBeenCalledWith('/rewards');
-  expect(screen.queryByText('Here is your list')).toBeNull();
-  expect(screen.getByText('pressed 1')).toBeVisible();
-  expect(context.isOnboardingAvailable).toBe(false);
+  expect(screen.queryByText('Done')).toBeNull();
+  expect(screen.queryByText('Show me')).toBeNull();
+  screen.getByText('Pressed: 1');
 });

@@ -5,6 +5,7 @@ import { LoyaltyPromotionType } from '@/generated/graphql-gateway/enums';
 import { VStack } from '@/ruv/components/box';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import type { EngineReward } from '@/state/loyalty/rewards/parse-engine-rewards';
+import { useLoyaltyRewardsList } from '@/state/loyalty/rewards/use-loyalty-rewards-list';
 
 import { ConfettiAnimation } from './confetti-animation';
 import { LoyaltyIncentiveSwapDialog } from './loyalty-incentive-swap-dialog';
@@ -23,10 +24,13 @@ interface Props {
 export function RedeemReward({ item, reward, isRewardApplied, disabled = false }: Props) {
   const { rewardRedeemable, incentiveNotInMenu, redeemRewardLoading } = useRedeemReward(item);
   const { addReward, removeReward, mustSwap } = useRewardActions(item);
+  const { sanityRewardsMap } = useLoyaltyRewardsList();
   const [isSwapOpen, setIsSwapOpen] = useState(false);
   const [isCelebrating, setIsCelebrating] = useState(false);
   if (!reward.pointCost) return null;
 
+  // The engine's own name is in English.
+  const title = sanityRewardsMap?.[reward.sanityId ?? '']?.name?.locale ?? reward.name ?? '';
   const add = () => setIsCelebrating(addReward());
   return (
     <VStack>
@@ -41,7 +45,7 @@ export function RedeemReward({ item, reward, isRewardApplied, disabled = false }
       />
       <RedeemRewardView
         points={reward.pointCost}
-        rewardTitle={reward.name ?? ''}
+        rewardTitle={title}
         isRewardApplied={isRewardApplied}
         disableApplyButton={!rewardRedeemable || disabled}
         itemQuantity={item.quantity}

@@ -2,10 +2,13 @@ import { useRouter } from 'expo-router';
 import { useEffect } from 'react';
 
 import { DrawerPage } from '@/components/drawer-page';
+import { BlankScreen } from '@/components/error-pages/blank-screen';
+import { LoadingIndicator } from '@/components/loaders/loading-indicator';
 import { toaster } from '@/components/toaster';
 import { useUpdateUserCommunicationPreferencesMutation } from '@/generated/graphql-gateway';
 import { CommunicationPreferenceType } from '@/generated/graphql-gateway/enums';
 import { AuthRequired } from '@/pages/auth/auth-required';
+import { Box } from '@/ruv/components/box';
 import { useAuthContext } from '@/state/auth';
 import type { UserInfoValues } from '@/state/auth/use-current-user';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -27,8 +30,14 @@ function AccountInfo() {
   const formatMessage = useFormatMessage();
   const router = useRouter();
   const user = useKnownUser();
-  const { reAuthenticate, endReAuthentication, updateUserInfo, useUpdateMeMutationLoading } =
-    useAuthContext();
+  const {
+    loading,
+    reAuthenticate,
+    endReAuthentication,
+    refetchCurrentUser,
+    updateUserInfo,
+    useUpdateMeMutationLoading,
+  } = useAuthContext();
   const hasSms = useFlag(LaunchDarklyFlag.ENABLE_SMS_MARKETING_SUBSCRIPTIONS);
   const [updatePreferences] = useUpdateUserCommunicationPreferencesMutation();
   useLoyaltyUserState();
@@ -55,12 +64,23 @@ function AccountInfo() {
     toaster.positive(formatMessage({ id: 'successfullyUpdatedUserAccountInfo' }));
   };
 
+  const renderForm = () => {
+    if (user) {
+      return <UserInfoForm user={user} readOnly={useUpdateMeMutationLoading} onSubmit={submit} />;
+    }
+    // An empty form would look like an account without details.
+    return (
+      <Box height="400px">
+        {loading ? <LoadingIndicator /> : <BlankScreen onReload={refetchCurrentUser} />}
+      </Box>
+    );
+  };
   return (
     <DrawerPage
       headerText={formatMessage({ id: 'account' })}
       helmetTitle={formatMessage({ id: 'accountDetails' })}
     >
-      <UserInfoForm user={user} readOnly={useUpdateMeMutationLoading} onSubmit={submit} />
+      {renderForm()}
       <TermsSection />
     </DrawerPage>
   );

@@ -67,6 +67,7 @@ export function CameraScreen({
   const camera = useRef<LiveCameraHandle>(null);
   const [side, setSide] = useState(flip);
   const [isFlashOn, setIsFlashOn] = useState(false);
+  const [isLive, setIsLive] = useState(false);
   const [isBroken, setIsBroken] = useState(false);
   const [isTaking, setIsTaking] = useState(false);
 
@@ -88,7 +89,7 @@ export function CameraScreen({
   const instruction = getInstruction();
 
   return (
-    <CameraFrame>
+    <CameraFrame title={formatMessage({ id: 'takePhoto' })}>
       <TopBar>
         <CustomButton
           hitSlop={HIT_SLOP}
@@ -125,6 +126,7 @@ export function CameraScreen({
             handle={camera}
             side={side}
             isFlashOn={isFlashOn}
+            onReady={() => setIsLive(true)}
             onFailure={() => setIsBroken(true)}
           />
         ) : null}
@@ -137,6 +139,7 @@ export function CameraScreen({
           <Box style={StyleSheet.absoluteFill} pointerEvents="none">
             <PlatformImage
               source={{ uri: getNormalizedImage(imageOverlay) }}
+              accessibilityLabel=""
               style={StyleSheet.absoluteFill}
             />
           </Box>
@@ -147,7 +150,7 @@ export function CameraScreen({
         <Shutter
           aria-label={formatMessage({ id: 'takePhoto' })}
           testID="camera-shutter"
-          isDisabled={!isCameraReady || isBroken || isTaking}
+          isDisabled={!isLive || isBroken || isTaking}
           onPress={takePhoto}
         >
           <ShutterDisc />

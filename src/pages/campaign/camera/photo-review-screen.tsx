@@ -37,8 +37,9 @@ export function PhotoReviewScreen({ photo, flip, onRetake, onSubmit, onClose }: 
     await onSubmit();
     setIsSending(false);
   };
+  const title = formatMessage({ id: 'reviewPhoto' });
   return (
-    <CameraFrame>
+    <CameraFrame title={title}>
       <TopBar>
         <CustomButton
           hitSlop={HIT_SLOP}
@@ -48,7 +49,7 @@ export function PhotoReviewScreen({ photo, flip, onRetake, onSubmit, onClose }: 
         >
           <CameraIcons name="mi:close" />
         </CustomButton>
-        <Title role="heading">{formatMessage({ id: 'reviewPhoto' })}</Title>
+        <Title role="heading">{title}</Title>
         <RetakeButton hitSlop={HIT_SLOP} isDisabled={isSending} onPress={onRetake}>
           <RetakeText>{formatMessage({ id: 'retakePhoto' })}</RetakeText>
         </RetakeButton>
@@ -56,7 +57,7 @@ export function PhotoReviewScreen({ photo, flip, onRetake, onSubmit, onClose }: 
       <Box flex={80}>
         <PlatformImage
           source={{ uri: photo.uri }}
-          alt={formatMessage({ id: 'reviewPhoto' })}
+          accessibilityLabel={title}
           contentFit="contain"
           // The guest sees themselves as in a mirror.
           style={[StyleSheet.absoluteFill, flip === FlipMode.Front && styles.mirrored]}

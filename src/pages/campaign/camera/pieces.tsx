@@ -13,13 +13,14 @@ export const HIT_SLOP = 12;
 const Screen = Box.withConfig({ flex: 1, width: 'full', maxWidth: '500px', alignSelf: 'center' });
 
 /** Lies black over the campaign's page; its bands share the height. */
-export function CameraFrame({ children }: { children: ReactNode }) {
+export function CameraFrame({ title, children }: { title: string; children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Box
       bg="black"
       role="dialog"
       aria-modal
+      aria-label={title}
       style={[StyleSheet.absoluteFill, { paddingTop: top, paddingBottom: bottom }]}
     >
       <Screen>{children}</Screen>

@@ -20,7 +20,7 @@ import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 
 const FoodwareDebug = behindFlag(
   LaunchDarklyFlag.ENABLE_DEBUG_TOOL,
-  async () => (await import('@/components/debug-tools/foodware-debug')).FoodwareDebug,
+  (tools) => tools.FoodwareDebug,
 );
 
 const Card = VStack.withConfig({

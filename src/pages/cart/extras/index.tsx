@@ -16,7 +16,7 @@ import { useFeatureMenuAddOn } from './use-feature-menu-add-on';
 
 const AddExtrasDebug = behindFlag(
   LaunchDarklyFlag.ENABLE_DEBUG_TOOL,
-  async () => (await import('@/components/debug-tools/add-extras-debug')).AddExtrasDebug,
+  (tools) => tools.AddExtrasDebug,
 );
 
 /** Where the guest adds small things to the order: sauces, a dessert. */

@@ -101,7 +101,8 @@ export function ContinueFooter({
 
   useRumPageView('payment', 'Payment');
   useTraceLoading({ name: 'Continue', isLoading });
-  useEffect(() => alertOrderDeliveryMinimum(), [alertOrderDeliveryMinimum]);
+  // Right after a start it gives a promise, which is nothing to clean up with.
+  useEffect(() => void alertOrderDeliveryMinimum(), [alertOrderDeliveryMinimum]);
 
   const [wasFailed, setWasFailed] = useState(false);
   if (isFailed !== wasFailed) {

@@ -22,7 +22,7 @@ import { useComposeCartItemUIData } from './use-compose-cart-item-ui-data';
 
 const CartDebugMenu = behindFlag(
   LaunchDarklyFlag.ENABLE_DEBUG_TOOL,
-  async () => (await import('@/components/debug-tools/cart-debug-menu')).CartDebugMenu,
+  (tools) => tools.CartDebugMenu,
 );
 
 /** How a seasonal campaign dresses the line of its product. */

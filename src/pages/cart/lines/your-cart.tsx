@@ -27,7 +27,7 @@ import { useRemoveExpiredOfferFromCart } from './use-remove-expired-offer-from-c
 
 const PriceMismatchInternalOnly = behindFlag(
   LaunchDarklyFlag.ENABLE_PRICE_MISMATCH_INTERNAL_ONLY,
-  async () => (await import('@/components/debug-tools/price-mismatch')).PriceMismatchInternalOnly,
+  (tools) => tools.PriceMismatchInternalOnly,
 );
 
 export function YourCartHeading() {

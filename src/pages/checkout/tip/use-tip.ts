@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { getTipCents, useShouldShowTipPercentage, type TipRequest } from '@/state/order/tips';
@@ -28,7 +28,8 @@ export function useTip() {
   const fillIn = useEffectEvent(() =>
     updateTipAmount({ subTotalCents, otherDiscountAmount: additionalDiscountAmount }),
   );
-  useEffect(() => {
+  // Before the page is drawn: with the tip, a gift card may hold too little.
+  useLayoutEffect(() => {
     if (isMissing) fillIn();
   }, [isMissing, showTipPercentage, subTotalCents, additionalDiscountAmount]);
 

@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { isWeb } from '@/utils/environment';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { emitEvent, EventName } from '@/utils/performance/event-bus';
-import { useFocusEffect } from '@/utils/routing/use-focus-effect';
+import { useFocusEffect as useFirstFocusEffect } from '@/utils/routing/use-focus-effect';
 
 import { FOOTER } from '../page-data/page-parts';
 import { chooseHero, hasHeroForDayPart } from './choose-hero';
@@ -16,6 +18,7 @@ import { HomePageSkeleton } from './skeleton';
 const FRAME_HEIGHT = 144;
 /** For which a page waits to know what is served now, or its hero would change before one's eyes. */
 const LONGEST_WAIT_FOR_DAY_PARTS = 1000;
+const NONE: [] = [];
 
 /** The height that the page had last, for when it opens again. */
 let lastHeight = 0;
@@ -30,16 +33,25 @@ function usePageHeight() {
   return { height, handleLayout };
 }
 
-function useAreDayPartsPending(isNeeded: boolean): boolean {
-  const { dayParts } = useMainMenuContext();
-  const [hasWaited, setHasWaited] = useState(false);
-  const isPending = isNeeded && dayParts.length === 0 && !hasWaited;
+/**
+ * The parts of the day that are served now. Those that come too late decide from the next visit on:
+ * nobody's picture changes while they look at it.
+ */
+function useHeroDayParts(isNeeded: boolean) {
+  const { dayParts, activeDayParts } = useMainMenuContext();
+  const [isLate, setIsLate] = useState(false);
+  const areKnown = dayParts.length > 0;
+  const isPending = isNeeded && !areKnown && !isLate;
   useEffect(() => {
     if (!isPending) return undefined;
-    const timer = setTimeout(() => setHasWaited(true), LONGEST_WAIT_FOR_DAY_PARTS);
+    const timer = setTimeout(() => setIsLate(true), LONGEST_WAIT_FOR_DAY_PARTS);
     return () => clearTimeout(timer);
   }, [isPending]);
-  return isPending;
+  const catchUp = useStableCallback(() => {
+    if (areKnown) setIsLate(false);
+  });
+  useFocusEffect(useCallback(() => catchUp(), [catchUp]));
+  return { isPending, activeDayParts: isLate ? NONE : activeDayParts };
 }
 
 interface Props {
@@ -51,11 +63,12 @@ interface Props {
 
 /** What the guest sees of the home page. */
 export function HomePageView({ isLoading, featureHomePage, onRetry }: Props) {
-  const { activeDayParts } = useMainMenuContext();
   const { height, handleLayout } = usePageHeight();
   const parts = isWeb ? [...featureHomePage.components, FOOTER] : featureHomePage.components;
-  const areDayPartsPending = useAreDayPartsPending(hasHeroForDayPart(parts));
-  useFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'home' }));
+  const { isPending: areDayPartsPending, activeDayParts } = useHeroDayParts(
+    hasHeroForDayPart(parts),
+  );
+  useFirstFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'home' }));
   return (
     <View style={{ flex: 1 }} onLayout={handleLayout}>
       {isLoading || areDayPartsPending ? (

@@ -29,7 +29,9 @@ function useIsQuestKnown(): boolean {
 /** The guest's challenge in full. */
 export function ChallengeDetailsPage() {
   const { params } = useRoute<{ previousPath: string }>();
-  const { isLoading, error, refetch, userQuest, cmsQuestCardUI } = useUserQuest();
+  const { isLoading, error: cardError, refetch, userQuest, cmsQuestCardUI } = useUserQuest();
+  const { questsError } = useLoyaltyContext();
+  const error = cardError ?? questsError;
   const quest = userQuest?.loyaltyQuest;
   const { isBusy, hasFailed, cmsQuestDetail, cmsQuestDetailUI, retry } = useEnterQuest(userQuest);
   const { title } = useParseQuestCardData(

@@ -61,7 +61,7 @@ export function ClaimPointsSurveyPage() {
       }
     >
       <ClaimPointsBody>
-        <ClaimPointsIntroduction content={content} />
+        <ClaimPointsIntroduction content={content} isPictureLast />
         <TransactionInputForm setCodeValue={setCode} />
         {isDateAsked && dateTitle ? (
           <>

@@ -16,13 +16,24 @@ type ScreenContent = Pick<
   'rewardsIcon' | 'secondImage' | 'screenTitle' | 'instructionsTextBlock'
 >;
 
-/** The head of each page: pictures, title and what to do. */
-export function ClaimPointsIntroduction({
-  content,
-}: {
+interface IntroductionProps {
   content: ScreenContent | null | undefined;
-}) {
+  /** Shows what to look for right above where it is typed. */
+  isPictureLast?: boolean;
+}
+
+/** The head of each page: pictures, title and what to do. */
+export function ClaimPointsIntroduction({ content, isPictureLast = false }: IntroductionProps) {
   const title = content?.screenTitle?.locale ?? '';
+  const picture = content?.secondImage?.locale ? (
+    <Picture
+      image={content.secondImage.locale}
+      alt={title}
+      width="200px"
+      height="140px"
+      objectFitContain
+    />
+  ) : null;
   return (
     <>
       {content?.rewardsIcon?.locale ? (
@@ -34,15 +45,7 @@ export function ClaimPointsIntroduction({
           objectFitContain
         />
       ) : null}
-      {content?.secondImage?.locale ? (
-        <Picture
-          image={content.secondImage.locale}
-          alt={title}
-          width="200px"
-          height="140px"
-          objectFitContain
-        />
-      ) : null}
+      {isPictureLast ? null : picture}
       <Header variant="headerOne" accessibilityLevel={1} textAlign="center" mb="$0">
         {title}
       </Header>
@@ -51,6 +54,7 @@ export function ClaimPointsIntroduction({
         textProps={{ textAlign: 'center' }}
         linkProps={{ underline: true }}
       />
+      {isPictureLast ? picture : null}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import DrawerPage from '@/components/drawer-page';
+import { Box } from '@/ruv/components/box';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { MarquellOffer } from './marquell-offer';
@@ -8,8 +9,10 @@ export function Partnerships() {
   const formatMessage = useFormatMessage();
   return (
     <DrawerPage headerText={formatMessage({ id: 'partnerOffers' })}>
-      <MarquellOffer />
-      <QelboCard />
+      <Box pt="$2">
+        <MarquellOffer />
+        <QelboCard />
+      </Box>
     </DrawerPage>
   );
 }

@@ -9,33 +9,34 @@ import { routes } from '@/utils/routing/routes';
 
 interface EmptyStateProps {
   header: string;
-  subheader: string;
-  buttonText: string;
-  /** Where there is something to fill the page with. */
-  to: string;
+  /** What the guest can do to fill the page. */
+  children?: ReactNode;
 }
 
-export const EmptyState = ({ header, subheader, buttonText, to }: EmptyStateProps) => (
+export const EmptyState = ({ header, children }: EmptyStateProps) => (
   <VStack alignItems="center" gap="$3" py="$8">
     <Header variant="headerOne" textAlign="center" mb="$0">
       {header}
     </Header>
-    <Text textAlign="center">{subheader}</Text>
-    <ActionButton to={to}>{buttonText}</ActionButton>
+    {children}
   </VStack>
 );
+
+/** The guest may have orders: nobody knows. */
+export function OrdersFailed({ children }: { children: ReactNode }) {
+  const formatMessage = useFormatMessage();
+  return <EmptyState header={formatMessage({ id: 'recentItemsFailed' })}>{children}</EmptyState>;
+}
 
 /** Stands in for orders that are still to come. */
 export function OrdersEmpty({ children }: { children?: ReactNode }) {
   const formatMessage = useFormatMessage();
   return (
     <VStack>
-      <EmptyState
-        header={formatMessage({ id: 'noOrdersItemsYet' })}
-        subheader={formatMessage({ id: 'recentOrdersEmptySubHeader' })}
-        buttonText={formatMessage({ id: 'startOrder' })}
-        to={routes.menu}
-      />
+      <EmptyState header={formatMessage({ id: 'noOrdersItemsYet' })}>
+        <Text textAlign="center">{formatMessage({ id: 'recentOrdersEmptySubHeader' })}</Text>
+        <ActionButton to={routes.menu}>{formatMessage({ id: 'startOrder' })}</ActionButton>
+      </EmptyState>
       {children}
     </VStack>
   );

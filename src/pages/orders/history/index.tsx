@@ -15,7 +15,7 @@ import { useReorderableOrders } from '@/state/order/reorder/use-reorderable-orde
 import { UserOrdersDefaultLimit } from '@/state/order/use-user-orders';
 import { routes } from '@/utils/routing/routes';
 
-import { OrdersEmpty, RefreshButton } from './empty-state';
+import { OrdersEmpty, OrdersFailed, RefreshButton } from './empty-state';
 import { Order } from './order';
 
 /** What the guest has ordered lately. */
@@ -23,7 +23,9 @@ export function AccountOrders() {
   const formatMessage = useFormatMessage();
   const router = useRouter();
   const { unavailableCartEntries } = useOrderContext();
-  const { isLoading, orders, refetch } = useReorderableOrders({ limit: UserOrdersDefaultLimit });
+  const { isLoading, error, orders, refetch } = useReorderableOrders({
+    limit: UserOrdersDefaultLimit,
+  });
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   if (unavailableCartEntries.length > 0) {
@@ -48,6 +50,7 @@ export function AccountOrders() {
       onPress={() => void refresh()}
     />
   );
+  const Missing = error ? OrdersFailed : OrdersEmpty;
   const list =
     orders.length > 0 ? (
       <VStack gap="$4" py="$4">
@@ -60,7 +63,7 @@ export function AccountOrders() {
         ))}
       </VStack>
     ) : (
-      <OrdersEmpty>{refreshButton}</OrdersEmpty>
+      <Missing>{refreshButton}</Missing>
     );
   return (
     <DrawerPage headerText={formatMessage({ id: 'recentOrders' })}>

@@ -133,7 +133,8 @@ export function DetailsModal() {
     <CardModal
       headerText={formatMessage({ id: 'receipt' })}
       analyticsEvent="Order Details"
-      scrollView
+      // What stands in for a missing order fills the page.
+      scrollView={Boolean(order)}
       standardPadding
       footer={<Footer order={order} isLoading={loading} />}
     >

@@ -78,7 +78,7 @@ function VisitFields() {
         value={address}
         onPress={openChooser}
       />
-      <Box m="$1">
+      <Box mt="$1" mb="$4">
         <FormikDateInput
           name="orderDateTime"
           testID="order-date-time-input"

@@ -1039,7 +1039,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     'Vous avez atteint le nombre maximal de tentatives. Veuillez demander un nouveau code.',
   mayContainAllergens: 'Peut contenir : {allergens}',
   mayContainAllergensViaSharedEquipment: 'Cuit sur le même équipement que : {allergens}',
-  menuAcceleratorBadgeMessage: 'Obtenez {points} Mirels',
+  menuAcceleratorBadgeMessage: 'Obtenez {points} Mirelles',
   menuAcceleratorCartMessage: 'Délicieux et payant : {points} points sont en route!',
   menuAcceleratorReviewOrderMessage: 'Bon choix! Cette commande vous rapporte {points} points',
   menuEmptyScreenDesktopMessage:
@@ -1285,7 +1285,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   pleaseTryAgainLater: 'Veuillez réessayer plus tard.',
   pleaseTryToRefresh: 'Veuillez actualiser.',
   points: 'points',
-  pointsEarned: 'Vous avez obtenu {pointsEarned} Mirels',
+  pointsEarned: 'Vous avez obtenu {pointsEarned} Mirelles',
   pointsEarnedLabel:
     'Mirelle{points, plural, one {} other {s}} accumulée{points, plural, one {} other {s}}',
   pointsExpired:
@@ -1541,7 +1541,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   signUpTamselProgForFree: 'Inscrivez-vous gratuitement',
   signUpToContinue: "S'inscrire pour continuer",
   signUpToContinueDisclaimer:
-    'Inscrivez-vous ou connectez-vous pour commander et accumuler des Mirels.',
+    'Inscrivez-vous ou connectez-vous pour commander et accumuler des Mirelles.',
   singleUseCupFee: 'Frais pour gobelet à usage unique',
   skip: 'Passer',
   slowNetworkIssue: "Votre connexion est lente. Un instant, s'il vous plaît.",

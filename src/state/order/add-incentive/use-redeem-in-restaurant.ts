@@ -63,9 +63,12 @@ function useAddToMyCode(show: ShowStep) {
   };
 }
 
-/** Until when the guest has to wait for the next offer. */
-const readPause = () =>
-  selectors.loyalty.selectUser(store.getState())?.offerRedemptionAvailability?.availableAfter;
+/** Until when the guest has to wait for the next offer; nothing for one who needn't. */
+function readPause(): string | undefined {
+  const user = selectors.loyalty.selectUser(store.getState());
+  const { isCooldownActive, availableAfter } = user?.offerRedemptionAvailability ?? {};
+  return (isCooldownActive && availableAfter) || undefined;
+}
 
 /** Shows an offer's own code, where My Code can't be used. */
 function useShowOfferCode(show: ShowStep) {

@@ -25,7 +25,7 @@ import { IncentiveDetailsView } from './view';
 
 const IncentiveDebugTool = behindFlag(
   LaunchDarklyFlag.ENABLE_DEBUG_TOOL,
-  async () => (await import('@/components/debug-tools/incentive-debug')).IncentiveDebugTool,
+  (tools) => tools.IncentiveDebugTool,
 );
 
 interface Props {

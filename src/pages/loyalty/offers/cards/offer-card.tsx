@@ -123,7 +123,7 @@ const Name = Header.withConfig({
   mb: '$0',
   numberOfLines: 2,
 });
-const Description = Text.withConfig({ variant: 'copyTwo', numberOfLines: 2 });
+const Description = Text.withConfig({ variant: 'copyTwo', numberOfLines: 3 });
 const Note = Text.withConfig({ variant: 'copyTwo', bold: true });
 
 // A style sheet: many of them are drawn at once.

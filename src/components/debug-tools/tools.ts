@@ -1,0 +1,9 @@
+/** All tools that stand within a guest's screens: they load together, and only for testers. */
+export { AddExtrasDebug } from './add-extras-debug';
+export { CartContentDebug } from './cart-content-debug';
+export { CartDebugFooter } from './cart-debug-footer';
+export { CartDebugMenu } from './cart-debug-menu';
+export { DebugToggleButton } from './debug-toggle-button';
+export { FoodwareDebug } from './foodware-debug';
+export { IncentiveDebugTool } from './incentive-debug';
+export { PriceMismatchInternalOnly } from './price-mismatch';
