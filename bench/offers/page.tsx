@@ -62,6 +62,6 @@ const Bare = ({ item: { name, description, image } }: CardProps) => (
   </View>
 );
 
-const Card = ({ item }: CardProps) => <OfferCard {...item} onPress={noop} />;
+const Card = ({ item }: CardProps) => <OfferCard {...item} id={item.name} onPress={noop} />;
 
 compareMounts({ Bare, Card, createItem: createOffer, count: 100 });

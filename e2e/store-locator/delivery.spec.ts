@@ -28,7 +28,6 @@ test('a guest has lunch brought home, and finds the address again', async ({
   errors,
 }) => {
   await enterAddress(page, '904 Brickell Ave');
-  await page.getByTestId('save-info-checkbox').click();
   await page.getByTestId('deliver-here').dblclick();
   await expect(page).toHaveURL(/\/menu$/);
   expect(await readMode(page)).toContain('DELIVERY');
@@ -43,6 +42,7 @@ test('a guest has lunch brought home, and finds the address again', async ({
   await page.getByTestId('checkout-store').getByRole('button').click();
   await page.getByRole('button', { name: 'Change Address' }).click();
   await enterAddress(page, '904 Brickell Ave');
+  await page.getByTestId('save-info-checkbox').click();
   await page.getByTestId('deliver-here').click();
   await expect(page).toHaveURL(/\/checkout$/);
   await page.getByTestId('checkout-payment').getByRole('button').click();

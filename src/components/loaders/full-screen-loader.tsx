@@ -61,7 +61,7 @@ export function Loader({ loading, copy }: Props) {
         />
       </View>
       <Animation />
-      <Text variant="copyOne" color="white" textAlign="center" mt="$4">
+      <Text variant="copyOne" color="white" textAlign="center" mt="$4" px="$4">
         {copy}
       </Text>
     </View>

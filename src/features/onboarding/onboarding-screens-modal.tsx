@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { Modal } from '@/components/modal';
 import {
@@ -8,6 +8,8 @@ import {
 } from '@/ruv/components/action-button';
 import { Box, HStack } from '@/ruv/components/box';
 import { logButtonClick } from '@/state/amplitude/clicks';
+import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { logEvent } from '@/state/amplitude/log-event';
 import { useBrazeContext } from '@/state/braze';
 import { useFormatMessage } from '@/state/intl/format-message';
 
@@ -26,7 +28,12 @@ export function OnboardingScreensModal() {
   const { isInAppMessageOpen } = useBrazeContext();
   const { screen, index, count, follow, goBack } = useOnboarding();
   const [isWaiting, setIsWaiting] = useState(false);
-  if (!screen || isInAppMessageOpen) return null;
+  const isShown = screen !== undefined && !isInAppMessageOpen;
+  useEffect(() => {
+    if (!isShown) return;
+    logEvent(CustomEventNames.MODAL_APPEARANCE, EventTypes.Other, { name: 'Onboarding modal' });
+  }, [isShown]);
+  if (!isShown) return null;
 
   const press = async (link: string, name: string) => {
     logButtonClick({ attributes: { component: 'button', name, identification: screen._id } });

@@ -103,8 +103,11 @@ export function Campaigns() {
   useEffect(() => dressStatusBarForModal('transparent', true), []);
 
   const close = () => (dismissRoute ? router.replace(dismissRoute as Href) : goBackOrHome());
-  const hasCloseButton =
-    !isPageLoaded || Boolean(campaign?.displayInitialDismissButton || dismissRoute);
+  // The loader has a close button of its own.
+  const isCovered = Boolean(address) && pageLoad.state === 'loading';
+  const hasCloseButton = isPageLoaded
+    ? Boolean(campaign?.displayInitialDismissButton || dismissRoute)
+    : !isCovered;
 
   return (
     <Box flex={1} testID="campaign-page">

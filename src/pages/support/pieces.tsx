@@ -1,5 +1,6 @@
 import { List } from '@/components/accordion/list';
 import { ArrowLink } from '@/components/arrow-link';
+import { DrawerPage } from '@/components/drawer-page';
 import { LoadingAnimation } from '@/components/loaders/loading-animation';
 import { Box } from '@/ruv/components/box';
 import { LinkBase } from '@/ruv/components/link-base';
@@ -41,20 +42,25 @@ export const StyledArrowLink = addWithConfig(ArrowLink).withConfig({
   alignSelf: 'center',
 });
 
+/** A guest who doesn't want to wait for a page finds the way back where it will be. */
 export function LoadingView() {
   return (
-    <ContentLoadingContainer>
-      <LoadingAnimation />
-    </ContentLoadingContainer>
+    <DrawerPage>
+      <ContentLoadingContainer>
+        <LoadingAnimation />
+      </ContentLoadingContainer>
+    </DrawerPage>
   );
 }
 
 export function ErrorView({ message }: { message: string }) {
   useLogUserErrorMessage({ message });
   return (
-    <ContentLoadingContainer>
-      <SectionHeading testID="error-message">{message}</SectionHeading>
-    </ContentLoadingContainer>
+    <DrawerPage>
+      <ContentLoadingContainer>
+        <SectionHeading testID="error-message">{message}</SectionHeading>
+      </ContentLoadingContainer>
+    </DrawerPage>
   );
 }
 

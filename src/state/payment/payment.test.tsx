@@ -277,6 +277,31 @@ describe('loading a gift card', () => {
     expect(result.current.paymentFailure).toBeUndefined();
   });
 
+  it('takes no more money before it is known what became of the last', async () => {
+    gateway.accounts = [card('good'), giftCard(500)];
+    const { result } = await open();
+    gateway.onChange = () => {
+      Object.assign(gateway, { accounts: [card('good'), giftCard(1500)], isDown: true });
+      return new Error('Network request failed');
+    };
+    jest.useFakeTimers();
+    const press = () =>
+      act(async () => {
+        const balance = result.current.reloadPrepaidCard(reload);
+        await jest.advanceTimersByTimeAsync(10_000);
+        return balance;
+      });
+    try {
+      expect([await press(), await press()]).toEqual([undefined, undefined]);
+      expect(result.current.paymentFailure?.message).toMatch(/check your gift card balance/);
+      gateway.isDown = false;
+      expect(await press()).toBe(1500);
+      expect(gateway.changes).toEqual(['PrepaidsReload']);
+    } finally {
+      jest.useRealTimers();
+    }
+  });
+
   it.each([
     [9500, 'SOME_ERROR', 'up to $100'],
     [500, 'SOME_ERROR', 'reload your gift card'],

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { CreditCardValues } from '@/remote/card-processor/credit-card';
 import {
@@ -20,7 +20,7 @@ import {
   logMethodDeleted,
   logMethodNotDeleted,
 } from './events';
-import { fetchAccounts, type AccountsSource } from './operations/accounts';
+import { fetchAccounts, refreshAccounts, type AccountsSource } from './operations/accounts';
 import { addCard, getEncryptionDetails } from './operations/add-card';
 import { deleteAccount } from './operations/delete-account';
 import { loadGiftCard, mergeGiftCard } from './operations/gift-card';
@@ -194,14 +194,19 @@ export function usePaymentOperations({
     }
   };
 
+  /** The last load of the gift card got no answer: its money may be on the card. */
+  const isLoadOpen = useRef(false);
+
   /** Gives the new balance in cents, or nothing when the money hasn't arrived. */
   const reloadPrepaidCard = useStableCallback((request: ReloadRequest) =>
     whileLoading(async () => {
       try {
-        const balance = await loadGiftCard(source, request);
+        const balance = await loadGiftCard(source, request, isLoadOpen.current);
+        isLoadOpen.current = false;
         logGiftCardReload(request);
         return balance;
       } catch (error) {
+        isLoadOpen.current = getGraphQLErrors(error).length === 0;
         tellAboutReload(request, error);
         return undefined;
       }
@@ -217,6 +222,10 @@ export function usePaymentOperations({
     getEncryptionDetails: useStableCallback(() => getEncryptionDetails(source)),
     isOperationRunning: running > 0,
     paymentFailure,
-    dismissPaymentFailure: useStableCallback(() => setFailure(undefined)),
+    dismissPaymentFailure: useStableCallback(() => {
+      setFailure(undefined);
+      // The guest was asked to look at the balance.
+      if (isLoadOpen.current) void refreshAccounts(source);
+    }),
   };
 }

@@ -28,7 +28,7 @@ const POLL_EVERY_MS = 2000;
 function useSource(): string | undefined {
   const { campaignSlug } = useGlobalSearchParams<{ campaignSlug?: string }>();
   const pathname = usePathname();
-  const { campaign } = useGetExternalCampaignBySlug({ slug: campaignSlug });
+  const { campaign } = useGetExternalCampaignBySlug({ slug: campaignSlug?.toLowerCase() });
   if (campaignSlug) return campaign?.slug ?? undefined;
   return pathname === routes.marquell ? 'marquell' : undefined;
 }

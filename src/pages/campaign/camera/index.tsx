@@ -4,6 +4,7 @@ import { ConfirmDialog } from '@/components/dialog/confirm-dialog';
 import { toaster } from '@/components/toaster';
 import { useBackToClose } from '@/platform/back-button';
 import { cameraPermission, type Photo } from '@/platform/camera';
+import { useHardwareBack } from '@/platform/hardware-back';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { openPushSetting } from '@/state/os-prompts/prompts';
 import { usePermission } from '@/utils/hooks/use-permission';
@@ -36,6 +37,8 @@ export function Camera({ flip, options = {}, callback, onClose, onCameraAccessDe
       isOpen.current = false;
     };
   }, []);
+  // "Back" is a button of the phone, or of the browser.
+  useHardwareBack(onClose);
   useBackToClose(onClose);
   const { format, maxSize, maxWidth, maxHeight, fixMirroring } = options;
 

@@ -1,5 +1,3 @@
-import { useEffect, useRef } from 'react';
-
 import { CoveringLottie } from '@/platform/lottie/covering';
 import { Box } from '@/ruv/components/box';
 import { useConfettiFriesAnimation } from '@/state/confetti-fries';
@@ -12,12 +10,11 @@ const AFTERGLOW_MS = 2000;
 export function ConfettiFriesAnimation() {
   const { isAnimationComplete, setIsAnimationComplete } = useConfettiFriesAnimation();
   const url = useStaticLottieUri(StaticImages.ConfettiFries);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
   if (isAnimationComplete || !url) return null;
 
+  // Also when the list has gone by then: what has fallen once mustn't fall again with the next one.
   const finish = () => {
-    timer.current = setTimeout(() => setIsAnimationComplete(true), AFTERGLOW_MS);
+    setTimeout(() => setIsAnimationComplete(true), AFTERGLOW_MS);
   };
   return (
     <Box

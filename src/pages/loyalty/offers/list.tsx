@@ -14,12 +14,14 @@ import { useFlag, LaunchDarklyFlag } from '@/state/launchdarkly';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { appOfferToLoyaltyOffer } from '@/state/loyalty/offers/merge';
 import {
+  isAppOffer,
   isAppOfferGroup,
   type AppOffer,
   type AppOfferListItem,
   type LoyaltyOffer,
 } from '@/state/loyalty/offers/types';
 import { useLoyaltyUserState } from '@/state/loyalty/use-loyalty-user-state';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { routes } from '@/utils/routing/routes';
 
@@ -47,39 +49,59 @@ function openOffer(offer: LoyaltyOffer): void {
 const openGroup = (cmsId: string) =>
   router.navigate(`${routes.loyaltyOfferGroup}/${cmsId}` as Href);
 
+interface Listed {
+  offers: readonly AppOfferListItem[];
+  offersInCart: readonly AppOffer[];
+}
+
+/** What the cards do, by an offer's id at the loyalty engine. */
+function useCardActions({ offers, offersInCart }: Listed) {
+  const removeOffer = useRemoveOffer();
+  const withOffer = (engineId: string, act: (offer: LoyaltyOffer) => void) => {
+    const offer = [...offersInCart, ...offers.filter(isAppOffer)].find(
+      ({ loyaltyEngineId }) => loyaltyEngineId === engineId,
+    );
+    if (offer) act(appOfferToLoyaltyOffer(offer));
+  };
+  return {
+    open: useStableCallback((engineId: string) => withOffer(engineId, openOffer)),
+    remove: useStableCallback((engineId: string) => withOffer(engineId, removeOffer)),
+  };
+}
+
 /** Draws an offer, a group, or an offer that the guest has taken. */
-function useDrawCard({ isDropping }: { isDropping: boolean }) {
+function useDrawCard({ isDropping, ...listed }: Listed & { isDropping: boolean }) {
   const { describeOffer, describeGroup, isShownToGuest } = useDescribeOffer();
   const { isActive: isResting } = useLoyaltyContext().offersCooldown;
-  const removeOffer = useRemoveOffer();
+  const { open, remove } = useCardActions(listed);
 
-  const drawTaken = (item: AppOffer): ReactElement => {
-    const offer = appOfferToLoyaltyOffer(item);
-    return (
-      <OfferCard
-        key={item.cmsId}
-        {...describeOffer(offer)}
-        alert={undefined}
-        onPress={() => openOffer(offer)}
-        onRemove={() => removeOffer(offer)}
-      />
-    );
-  };
+  const drawTaken = (item: AppOffer): ReactElement => (
+    <OfferCard
+      key={item.loyaltyEngineId}
+      {...describeOffer(appOfferToLoyaltyOffer(item))}
+      id={item.loyaltyEngineId}
+      alert={undefined}
+      isResting={isResting}
+      onPress={open}
+      onRemove={remove}
+    />
+  );
   const drawItem = ({ item }: { item: AppOfferListItem }): ReactElement | null => {
     if (isAppOfferGroup(item)) {
-      const { cmsId } = item;
       return (
         <OfferCard
           {...describeGroup(item)}
+          id={item.cmsId}
           isResting={isResting}
-          onPress={() => openGroup(cmsId)}
+          onPress={openGroup}
         />
       );
     }
-    const offer = appOfferToLoyaltyOffer(item);
-    const content = describeOffer(offer);
+    const content = describeOffer(appOfferToLoyaltyOffer(item));
     if (!isShownToGuest(content)) return null;
-    const card = <OfferCard {...content} isResting={isResting} onPress={() => openOffer(offer)} />;
+    const card = (
+      <OfferCard {...content} id={item.loyaltyEngineId} isResting={isResting} onPress={open} />
+    );
     return isDropping && content.isFromCode ? <AnimatedOfferItem>{card}</AnimatedOfferItem> : card;
   };
   return { drawTaken, drawItem };
@@ -93,7 +115,7 @@ export function LoyaltyOffersBase() {
   const { openPromoCodeDrawer, promoCodeDrawer } = usePromoCodeDrawer({
     onAdded: () => setIsDropping(true),
   });
-  const { drawTaken, drawItem } = useDrawCard({ isDropping });
+  const { drawTaken, drawItem } = useDrawCard({ isDropping, offers, offersInCart });
   const { pullToReloadProps, pullToReloadSpinner } = usePullToReload({ onRefresh: refreshOffers });
   useLoyaltyUserState();
   useOffersLinks({ isLoading: loading });
@@ -146,4 +168,5 @@ export function LoyaltyOffersBase() {
   );
 }
 
-const getKey = ({ cmsId }: AppOfferListItem) => cmsId;
+/** A guest may have the same offer twice: only the engine tells them apart. */
+const getKey = (item: AppOfferListItem) => (isAppOffer(item) ? item.loyaltyEngineId : item.cmsId);

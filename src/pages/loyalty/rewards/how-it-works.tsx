@@ -19,10 +19,12 @@ type Content = NonNullable<FeatureLoyaltyHowItWorksQuery['FeatureLoyaltyHowItWor
 type StepContent = NonNullable<NonNullable<Content['howItWorksSteps']>[number]>;
 
 function Step({ step, number, count }: { step: StepContent; number: number; count: number }) {
+  const formatMessage = useFormatMessage();
   const image = step.stepImage?.locale;
   const title = step.stepTitle?.locale ?? '';
   const description = blockContentToPlainText(step.stepDescription?.localeRaw);
-  const alt = image?.asset?.altText || `Step ${number} illustration`;
+  const alt =
+    image?.asset?.altText || formatMessage({ id: 'howItWorksStepIllustration' }, { number });
   return (
     <VStack>
       <Center bg={$dodBrown} minHeight="160px" role="img" aria-label={alt}>
@@ -38,7 +40,7 @@ function Step({ step, number, count }: { step: StepContent; number: number; coun
           borderWidth={1}
           borderColor={$dodBrown}
           accessible
-          aria-label={`Step ${number} of ${count}`}
+          aria-label={formatMessage({ id: 'howItWorksStep' }, { number, count })}
         >
           <Text size="xs" color={$dodBrown}>
             {String(number)}

@@ -8,21 +8,17 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { routes } from '@/utils/routing/routes';
 
+import { formatLastDay } from '../profile/card/expiration-warning';
 import { getExpiringPoints } from './expiring-points';
 
 /** Reminds a guest of points that will soon be gone. */
 export function LoyaltyRewardsExpiringPoints() {
   const formatMessage = useFormatMessage();
-  const { locale, region } = useLocale();
+  const { language, region } = useLocale();
   const { loyaltyUser } = useLoyaltyUser();
   const expiring = getExpiringPoints(loyaltyUser, region);
   if (!expiring) return null;
-  // The engine means the day as it is in UTC.
-  const expiringDate = new Intl.DateTimeFormat(locale, {
-    month: 'long',
-    day: 'numeric',
-    timeZone: 'UTC',
-  }).format(expiring.date);
+  const expiringDate = formatLastDay(expiring.date, language);
   return (
     <LinkBase testID="expiring-points" linkPath={routes.rewardsHistory} style={FRAME}>
       <Center width="32px" height="32px" borderRadius="full" bg={primitive.zu.$meltyYellow}>

@@ -841,6 +841,8 @@ const messagesEnUS = {
   hoursOfOperationFallbackMessage: 'Hours unavailable',
   howItWorks: 'How it works',
   howItWorksLower: 'How it works',
+  howItWorksStep: 'Step {number} of {count}',
+  howItWorksStepIllustration: 'Step {number} illustration',
   howWouldYouLikeToReceiveThisOrder: 'How would you like to receive this order?',
   huaweiDownloadApp: 'Explore it on AppGallery',
   imageSource: 'Image Source',

@@ -871,6 +871,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   hoursOfOperationFallbackMessage: 'Heures non disponibles',
   howItWorks: 'Comment ça marche',
   howItWorksLower: 'Comment ça marche',
+  howItWorksStep: 'Étape {number} de {count}',
+  howItWorksStepIllustration: 'Illustration de l’étape {number}',
   howWouldYouLikeToReceiveThisOrder: 'Comment souhaitez-vous recevoir cette commande?',
   huaweiDownloadApp: 'Découvrir sur AppGallery',
   imageSource: 'Source de l’image',

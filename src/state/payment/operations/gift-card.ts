@@ -1,5 +1,7 @@
 import { MergePrepaidDocument, PrepaidsReloadDocument } from '@/generated/graphql-gateway';
 
+import { NetworkConnectionError } from '@/utils/network/errors';
+
 import { findGiftCard, getBalance, getPaymentMethodId } from '../payment-kinds';
 import type { MergedGiftCard, ReloadRequest } from '../value';
 
@@ -19,6 +21,8 @@ import { changeOrLook } from './change-or-look';
 export async function loadGiftCard(
   source: AccountsSource,
   { prepaidBalance, currencyCode: _currency, cardType: _cardType, ...input }: ReloadRequest,
+  /** Nobody knows yet what became of the last load: its money is looked for before more is taken. */
+  isLastOneOpen: boolean,
 ): Promise<number | undefined> {
   const send = async () => {
     const { data } = await source.client.mutate({
@@ -35,6 +39,12 @@ export async function loadGiftCard(
     );
     return balance > prepaidBalance ? balance : undefined;
   };
+  const arrived = isLastOneOpen
+    ? await look().catch(() => {
+        throw new NetworkConnectionError();
+      })
+    : undefined;
+  if (arrived !== undefined) return arrived;
   const balance = await changeOrLook(send, look);
   await refreshAccounts(source);
   if (balance !== undefined) {

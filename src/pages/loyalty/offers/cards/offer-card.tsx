@@ -21,8 +21,10 @@ export interface OfferCardContent {
   name: string;
   description: string;
   image: ImageReference | null;
-  /** Until when it holds, for one. */
-  notes?: readonly string[];
+  /** Until when it holds. */
+  expiration?: string;
+  /** Between which days, for an offer of a season. */
+  dateRange?: string;
   /** Why it can't be redeemed now. */
   alert?: string;
   /** Came with a promotion code. */
@@ -33,12 +35,14 @@ export interface OfferCardContent {
 }
 
 interface OfferCardProps extends OfferCardContent {
+  /** What the handlers are given: one function serves all cards, which so redraw for their words only. */
+  id: string;
   /** Nothing can be redeemed for a while. */
   isResting?: boolean;
   /** Without it the card only shows. */
-  onPress?: () => void;
+  onPress?: (id: string) => void;
   /** For an offer on the order or on My Code. */
-  onRemove?: () => void;
+  onRemove?: (id: string) => void;
 }
 
 function Badges({
@@ -78,10 +82,12 @@ const Frame = ({ isGroup, children }: { isGroup?: boolean; children: ReactNode }
 
 /** An offer, or a group of them: what it is, what it costs, and until when. */
 export const OfferCard = memo(function OfferCard({
+  id,
   name,
   description,
   image,
-  notes = [],
+  expiration,
+  dateRange,
   alert,
   isResting = false,
   onPress,
@@ -92,11 +98,11 @@ export const OfferCard = memo(function OfferCard({
   return (
     <Frame isGroup={badges.isGroup}>
       <View style={[styles.card, isOff && styles.off, onRemove && styles.applied]}>
-        {onRemove ? <OfferAppliedRow name={name} onRemove={onRemove} /> : null}
+        {onRemove ? <OfferAppliedRow name={name} onRemove={() => onRemove(id)} /> : null}
         <Pressable
           dd-action-name={name}
           isDisabled={isOff || !onPress}
-          onPress={onPress}
+          onPress={onPress && (() => onPress(id))}
           style={styles.content}
         >
           <View style={[styles.picture, isOff && styles.off]}>
@@ -105,9 +111,8 @@ export const OfferCard = memo(function OfferCard({
           <VStack flex={1} gap="$1" py="$3">
             <Name>{name}</Name>
             {description ? <Description>{description}</Description> : null}
-            {notes.map((note) => (
-              <Note key={note}>{note}</Note>
-            ))}
+            {expiration ? <Note>{expiration}</Note> : null}
+            {dateRange ? <Note>{dateRange}</Note> : null}
             <Badges {...badges} />
           </VStack>
         </Pressable>

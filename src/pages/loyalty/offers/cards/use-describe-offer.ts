@@ -12,8 +12,6 @@ import { useFormatOfferExpiration } from '../../incentive/use-offer-expiration';
 import { getOfferDateRange } from './date-range';
 import type { OfferCardContent } from './offer-card';
 
-const isText = (text: string | undefined): text is string => Boolean(text);
-
 /** When all offers of a group end on one day, so does the group. */
 function getEndOfGroup({ offers }: AppOfferGroup): string | undefined {
   const ends = new Set(offers.map(({ endDate }) => endDate).filter(Boolean));
@@ -43,10 +41,8 @@ export function useDescribeOffer() {
       isFromPartner,
       isFromCode: data.metadata?.some((entry) => entry?.value === IncentiveSource.PROMOTION_CODE),
       alert: offer.inlineAlertMessage || undefined,
-      notes: [
-        formatExpiration(offer.endDate, isFromPartner),
-        getOfferDateRange(seasonal ?? undefined, formatMessage),
-      ].filter(isText),
+      expiration: formatExpiration(offer.endDate, isFromPartner),
+      dateRange: getOfferDateRange(seasonal ?? undefined, formatMessage),
     };
   };
 
@@ -54,7 +50,7 @@ export function useDescribeOffer() {
     name: blockContentToPlainText(group.name?.localeRaw),
     description: blockContentToPlainText(group.description?.localeRaw),
     image: maybeLocaleImages(group.localizedImage),
-    notes: [formatExpiration(getEndOfGroup(group))].filter(isText),
+    expiration: formatExpiration(getEndOfGroup(group)),
     isGroup: true,
   });
 

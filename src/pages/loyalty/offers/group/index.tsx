@@ -12,6 +12,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { appOfferToLoyaltyOffer } from '@/state/loyalty/offers/merge';
 import type { AppSystemwideOffer } from '@/state/loyalty/offers/types';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
 import { useRoute } from '@/utils/routing/use-route';
 
@@ -33,15 +34,20 @@ export function OfferGroupDetails() {
   const { describeOffer, isShownToGuest } = useDescribeOffer();
   useModalAnalyticsAppearanceEvent('Offers Group Details');
 
-  const openOffer = ({ loyaltyEngineId }: AppSystemwideOffer) => {
+  const openOffer = useStableCallback((loyaltyEngineId: string) => {
     setAddOffersCallbackUrl(`${routes.loyaltyOfferGroup}/${offerGroupId}`);
     router.navigate(`${routes.offers}/${loyaltyEngineId}?groupId=${offerGroupId}` as Href);
-  };
+  });
   const drawCard = ({ item }: { item: AppSystemwideOffer }) => {
     const content = describeOffer(appOfferToLoyaltyOffer(item));
     if (!isShownToGuest(content)) return null;
     return (
-      <OfferCard {...content} isResting={offersCooldown.isActive} onPress={() => openOffer(item)} />
+      <OfferCard
+        {...content}
+        id={item.loyaltyEngineId}
+        isResting={offersCooldown.isActive}
+        onPress={openOffer}
+      />
     );
   };
 

@@ -10,12 +10,17 @@ import { CardText, ExpirationStrip } from './frame';
 
 const MONTHS_AHEAD = 3;
 
-/** The day on which points end, the same wherever the guest is; empty while that is far off. */
+/** The engine means the day as it is in UTC, wherever the guest is. */
+export function formatLastDay(end: Date, language: string): string {
+  const day = new Date(end.getUTCFullYear(), end.getUTCMonth(), end.getUTCDate());
+  return format(day, language === 'fr' ? 'do MMMM' : 'MMMM do', language);
+}
+
+/** The day on which points end; empty while that is far off. */
 export function formatExpirationDay(expirationDate: string, language: string, now = new Date()) {
   const end = new Date(expirationDate);
   if (Number.isNaN(end.getTime()) || end > addMonths(now, MONTHS_AHEAD)) return '';
-  const day = new Date(end.getUTCFullYear(), end.getUTCMonth(), end.getUTCDate());
-  return format(day, language === 'fr' ? 'do MMMM' : 'MMMM do', language);
+  return formatLastDay(end, language);
 }
 
 interface Props {
