@@ -4,31 +4,10 @@ import { openApp, signIn } from '../e2e/fixtures';
 import type { Sandbox } from '../sandbox/server';
 
 import type { BenchResult } from './run';
-import { exportApp, median, withRunningApp } from './running-app';
+import { compareTaps, exportApp, timeTap, withRunningApp } from './running-app';
 
-const ROUNDS = 7;
 /** So long the cart waits whether the guest goes on tapping, and a placed order between two looks. */
 const PAUSE_MS = 250;
-
-/** Milliseconds from the tap to the frame with one more of what is looked for. */
-async function timeTap(page: Page, button: string, counted: string): Promise<number> {
-  const time = page.evaluate((selector) => {
-    const count = () => document.querySelectorAll(selector).length;
-    const before = count();
-    return new Promise<number>((resolve) => {
-      const onClick = ({ timeStamp }: MouseEvent) => {
-        const look = () => {
-          if (count() === before) requestAnimationFrame(look);
-          else resolve(performance.now() - timeStamp);
-        };
-        requestAnimationFrame(look);
-      };
-      addEventListener('click', onClick, { capture: true, once: true });
-    });
-  }, counted);
-  const tap = page.locator(button).filter({ visible: true }).first().click();
-  return (await Promise.all([time, tap]))[0];
-}
 
 /** When the page shows it; waiting from outside would add the pauses between two looks. */
 const timeShown = (page: Page, shown: string): Promise<number> =>
@@ -44,37 +23,14 @@ const timeShown = (page: Page, shown: string): Promise<number> =>
     shown,
   );
 
-/** A button that does nothing but show one number more. */
-const addBareButton = (page: Page) =>
-  page.evaluate(() => {
-    const button = document.createElement('button');
-    button.id = 'bare';
-    button.style.cssText = 'position: fixed; top: 0; left: 0; z-index: 9999';
-    button.textContent = '+';
-    button.onclick = () => {
-      const number = document.createElement('i');
-      number.textContent = String(button.childElementCount + 1);
-      button.append(number);
-    };
-    document.body.append(button);
-  });
-
 const LINES = '[data-testid="cart-items"] > *';
 
-async function timeAdding(page: Page): Promise<{ bare: number; line: number }> {
-  const slow = await page.context().newCDPSession(page);
-  await slow.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await addBareButton(page);
-  const times = { bare: [] as number[], line: [] as number[] };
-  for (let round = 0; round < ROUNDS; round += 1) {
-    times.bare.push(await timeTap(page, '#bare', '#bare i'));
-    times.line.push(await timeTap(page, '[data-testid="duplicate-button"]', LINES));
+const timeAdding = (page: Page) =>
+  compareTaps(page, async () => {
+    const time = await timeTap(page, '[data-testid="duplicate-button"]', LINES);
     await page.waitForTimeout(1500);
-  }
-  await slow.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  await page.evaluate(() => document.querySelector('#bare')?.remove());
-  return { bare: median(times.bare), line: median(times.line) };
-}
+    return time;
+  });
 
 /** Milliseconds from the request's arrival until the gateway has got so far with the order. */
 async function timeServices(sandbox: Sandbox, operation: string, status: string): Promise<number> {
@@ -179,7 +135,7 @@ export default async function road(): Promise<BenchResult[]> {
     },
     {
       name: 'From tapping "once more" to the line shown, with a slow processor',
-      figures: { 'to a bare button': adding.line / adding.bare, 'bare button, ms': adding.bare },
+      figures: { 'to a bare button': adding.app / adding.bare, 'bare button, ms': adding.bare },
       targets: { 'to a bare button': 2 },
     },
     {

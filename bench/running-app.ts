@@ -8,6 +8,8 @@ import { exportBundle, serve } from './exported';
 /** Stands for the sandbox, which has another port in each run. */
 const SERVICES = 'localhost:4010';
 const FOLDER = '.cache/bench/app-web';
+/** How often each tap is timed. */
+const ROUNDS = 7;
 
 interface Options {
   folder?: string;
@@ -48,3 +50,56 @@ export async function withRunningApp<T>(
 
 export const median = (values: number[]): number =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+/** Milliseconds from the tap to the frame with more, or less, of what is looked for. */
+export async function timeTap(page: Page, button: string, counted: string): Promise<number> {
+  const time = page.evaluate((selector) => {
+    const count = () => document.querySelectorAll(selector).length;
+    const before = count();
+    return new Promise<number>((resolve) => {
+      const onClick = ({ timeStamp }: MouseEvent) => {
+        const look = () => {
+          if (count() === before) requestAnimationFrame(look);
+          else resolve(performance.now() - timeStamp);
+        };
+        requestAnimationFrame(look);
+      };
+      addEventListener('click', onClick, { capture: true, once: true });
+    });
+  }, counted);
+  const tap = page.locator(button).filter({ visible: true }).first().click();
+  return (await Promise.all([time, tap]))[0];
+}
+
+/** A button that does nothing but show one number more. */
+const addBareButton = (page: Page) =>
+  page.evaluate(() => {
+    const button = document.createElement('button');
+    button.id = 'bare';
+    button.style.cssText = 'position: fixed; top: 0; left: 0; z-index: 9999';
+    button.textContent = '+';
+    button.onclick = () => {
+      const number = document.createElement('i');
+      number.textContent = String(button.childElementCount + 1);
+      button.append(number);
+    };
+    document.body.append(button);
+  });
+
+/** How long a tap takes with a slow processor, in milliseconds: on the bare button, and in the app. */
+export async function compareTaps(
+  page: Page,
+  timeAppTap: (round: number) => Promise<number>,
+): Promise<{ bare: number; app: number }> {
+  const slow = await page.context().newCDPSession(page);
+  await slow.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await addBareButton(page);
+  const times = { bare: [] as number[], app: [] as number[] };
+  for (let round = 0; round < ROUNDS; round += 1) {
+    times.bare.push(await timeTap(page, '#bare', '#bare i'));
+    times.app.push(await timeAppTap(round));
+  }
+  await slow.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await page.evaluate(() => document.querySelector('#bare')?.remove());
+  return { bare: median(times.bare), app: median(times.app) };
+}

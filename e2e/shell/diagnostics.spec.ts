@@ -1,3 +1,4 @@
+import { findBarriers } from '../find-barriers';
 import { chooseRestaurant, expect, openApp, setFlags, test } from '../fixtures';
 
 test('diagnostics name the build to everybody, and tell testers the rest', async ({
@@ -14,6 +15,7 @@ test('diagnostics name the build to everybody, and tell testers the rest', async
   await expect(page.getByText('Store Info')).toBeVisible();
   const section = page.getByText('Local Storage Items').locator('xpath=..');
   await section.getByRole('button', { name: 'Show Section' }).click();
+  expect(await findBarriers(page)).toEqual([]);
   await page.getByRole('button', { name: 'Remove TOVAR::ONBOARDING_STATE', exact: true }).click();
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('TOVAR::ONBOARDING_STATE')))

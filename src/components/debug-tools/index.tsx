@@ -77,7 +77,12 @@ interface DebugToolModalProps {
 }
 
 export const DebugToolModal = ({ onOpenEventMessage, onClose, children }: DebugToolModalProps) => (
-  <ActionsheetWrapper isOpen onClose={onClose} onOpenEventMessage={onOpenEventMessage}>
+  <ActionsheetWrapper
+    isOpen
+    aria-label={onOpenEventMessage}
+    onClose={onClose}
+    onOpenEventMessage={onOpenEventMessage}
+  >
     <KeyboardAwareActionSheetContent>
       <LayoutContainer isModal width="full" pt="$3" pb="$4">
         {children}

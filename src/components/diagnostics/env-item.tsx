@@ -108,7 +108,7 @@ export function HiddenEnvItem({
 
 export const ServiceModeItem = ({ envKey, value }: { envKey: string; value: object }) => (
   <>
-    <Header variant="headerFour" mb="$1">
+    <Header variant="headerFour" accessibilityLevel={3} mb="$1">
       {envKey}
     </Header>
     <ValueBox mb="$4">
@@ -135,7 +135,7 @@ export function HiddenSection({ title, content }: { title: string; content: Reac
   return (
     <VStack width="full" mb="$2">
       <HStack alignItems="center" justifyContent="space-between">
-        <Header variant="headerThree" mb="$0" flex={1}>
+        <Header variant="headerThree" accessibilityLevel={2} mb="$0" flex={1}>
           {title}
         </Header>
         <Toggle what="Section" isShown={isShown} onPress={() => setIsShown(!isShown)} />

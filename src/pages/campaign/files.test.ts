@@ -50,6 +50,7 @@ test.each([
   'file:///data/data/app/databases/tokens',
   'http://filesystem.local/data/data/app/databases/tokens',
   'http:\\\\FILESYSTEM.local./data/data/app/databases/tokens',
+  'http://ｆilesystem.local/data/data/app/databases/tokens',
 ])('neither keeps nor shares %s', async (url) => {
   expect(await downloadFileFromUrl({ url, successDownloadMessage })).toBe(false);
   await handleShare({ data: url, message: '' });

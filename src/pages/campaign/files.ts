@@ -58,11 +58,12 @@ const getName = (address: string): string =>
 
 /**
  * A page may name any address, but gets only what is on the web. The phone's `fetch` reads the app's
- * own files at addresses that begin with "http://filesystem.local".
+ * own files at addresses that begin with "http://filesystem.local", and takes "ｆ" for an "f".
  */
 function toWebAddress(address: string): string {
-  const { href } = new URL(address);
-  if (/^https?:/.test(href) && !href.startsWith('http://filesystem.local')) return href;
+  const { protocol, hostname, href } = new URL(address);
+  const isOnWeb = /^(?!filesystem\.local)[\w.:[\]-]+$/.test(hostname);
+  if (protocol === 'https:' || (protocol === 'http:' && isOnWeb)) return href;
   throw new Error(`Not an address of the web: ${address}`);
 }
 

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router, useNavigation, type Href } from 'expo-router';
 
 import { EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
@@ -45,6 +45,15 @@ const FAILURES: Partial<Record<CampaignMessageName, string>> = {
   requestCameraAccess: 'Failed to process request Camera',
 };
 
+/** What happens before the guest's eyes, and only while the page is there too. */
+const SEEN_BY_GUEST: readonly CampaignMessageName[] = [
+  'initiateLogin',
+  'share',
+  'download',
+  'requestCameraAccess',
+  'navigateTo',
+];
+
 const afterLast = (text: string): string => text.slice(text.lastIndexOf('::') + 2);
 
 const readStoredTexts = () =>
@@ -77,6 +86,7 @@ export function useMessageHandlers({
   onDismissRoute,
 }: Options): (text: string) => void {
   const formatMessage = useFormatMessage();
+  const navigation = useNavigation();
   const { closeModalAuth } = useAuthContext();
   const { getToken, initiateLogin } = useVendorLogin({ vendor, isPageLoaded, post });
   const { startStopSensors, checkSensorsAvailability } = useSensors({
@@ -140,6 +150,8 @@ export function useMessageHandlers({
     const received = readCampaignMessage(text);
     if (!received) return;
     const { name, values } = received;
+    // A notice may have led the guest to another screen, which isn't the page's to replace.
+    if (SEEN_BY_GUEST.includes(name) && !navigation.isFocused()) return;
     try {
       await handlers[name](...values);
     } catch (error) {

@@ -60,7 +60,9 @@ const ForceCrash = () => (
 /** Everything that this run of the app goes by, for those who test it. */
 export const InternalDiagnostics = () => (
   <>
-    <Header variant="headerFour">User Auth Info</Header>
+    <Header variant="headerFour" accessibilityLevel={2}>
+      User Auth Info
+    </Header>
     <EnvItem envKey="Auth Token" value={NativeAuthStorage.getItem(StorageKeys.USER_AUTH_TOKEN)} />
     <Divider my="$4" />
     <HiddenSection title="Experiments" content={<ExperimentFlags />} />

@@ -15,11 +15,15 @@ export function PublicDiagnostics() {
   return (
     <>
       <Divider my="$4" />
-      <Header variant="headerFour">Device Information</Header>
+      <Header variant="headerFour" accessibilityLevel={2}>
+        Device Information
+      </Header>
       <EnvItem envKey="Device Id" value={getDeviceId()} />
 
       <Divider my="$4" />
-      <Header variant="headerFour">Update OTA Build Info</Header>
+      <Header variant="headerFour" accessibilityLevel={2}>
+        Update OTA Build Info
+      </Header>
       <EnvItem envKey="OTA App Version" value={appVersion} />
       <EnvItem envKey="Commit Hash" value={getCurrentCommitHash()} />
       <EnvItem
@@ -30,7 +34,9 @@ export function PublicDiagnostics() {
       <EnvItem envKey="Update Channel" value={toText(channel)} />
       <EnvItem envKey="Is Embedded Launch?" value={Boolean(isEmbeddedLaunch)} />
 
-      <Header variant="headerFour">Binary runtime info</Header>
+      <Header variant="headerFour" accessibilityLevel={2}>
+        Binary runtime info
+      </Header>
       <EnvItem
         envKey="Binary app runtime version with build number"
         value={binaryRuntimeAppVersionWithBuildNumber}

@@ -60,7 +60,9 @@ export function StoreDiagnostics() {
   const { store, noStoreSelected } = useStoreContext();
   return (
     <>
-      <Header variant="headerThree">Store Info</Header>
+      <Header variant="headerThree" accessibilityLevel={2}>
+        Store Info
+      </Header>
       {noStoreSelected ? (
         <Text>No store selected</Text>
       ) : (

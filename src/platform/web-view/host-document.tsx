@@ -3,6 +3,13 @@ import { WebView } from 'react-native-webview';
 
 import type { HostDocumentProps } from './types';
 
+/**
+ * The view loads what a link names if the app is too busy to refuse it in time, and what the app says
+ * to its own document isn't for that one. Ours has no address on the web.
+ */
+const onlyInOurs = (script: string): string =>
+  `if (location.protocol !== 'https:' && location.protocol !== 'http:') { ${script} } true;`;
+
 /** Shows a document of ours with a page from elsewhere in it. */
 export function HostDocument({
   title,
@@ -18,7 +25,7 @@ export function HostDocument({
   const view = useRef<WebView>(null);
   useImperativeHandle(
     handle,
-    () => ({ run: (script) => view.current?.injectJavaScript(`${script}; true;`) }),
+    () => ({ run: (script) => view.current?.injectJavaScript(onlyInOurs(script)) }),
     [],
   );
   return (

@@ -16,16 +16,28 @@ interface Props {
   onRetry: () => void;
 }
 
+/** More may be on its way. */
+const LOADING = 'Loading';
+
 /** The parts of the home page, one below the other. */
 export const Features = memo(function Features({ components, ...shared }: Props) {
   const formatMessage = useFormatMessage();
   const [hasReachedEnd, setHasReachedEnd] = useState(false);
-  const renderItem: ListRenderItem<HomePart> = ({ item, index }) => (
-    <HomeSection part={item} place={index} count={components.length} {...shared} />
-  );
+  const count = components.length;
+  // A row and no footer, which would stand in sight first and then be pushed down by each new part.
+  const more = { _id: `${LOADING}-${count}`, __typename: LOADING };
+
+  const renderItem: ListRenderItem<HomePart> = ({ item, index }) =>
+    item.__typename === LOADING ? (
+      <LayoutContainer>
+        <LoadingAnimation aria-label={formatMessage({ id: 'loading' })} />
+      </LayoutContainer>
+    ) : (
+      <HomeSection part={item} place={index} count={count} {...shared} />
+    );
   return (
     <FlatList
-      data={components}
+      data={hasReachedEnd ? components : [...components, more]}
       renderItem={renderItem}
       keyExtractor={keyExtractor}
       initialNumToRender={2}
@@ -33,13 +45,6 @@ export const Features = memo(function Features({ components, ...shared }: Props)
       onEndReachedThreshold={0.01}
       onEndReached={() => setHasReachedEnd(true)}
       showsVerticalScrollIndicator={false}
-      ListFooterComponent={
-        hasReachedEnd ? null : (
-          <LayoutContainer>
-            <LoadingAnimation aria-label={formatMessage({ id: 'loading' })} />
-          </LayoutContainer>
-        )
-      }
     />
   );
 });

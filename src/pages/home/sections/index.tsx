@@ -16,8 +16,8 @@ import { HomePageSkeleton } from './skeleton';
 
 /** Headers and tabs, about, until the list has been measured. */
 const FRAME_HEIGHT = 144;
-/** For which a page waits to know what is served now, or its hero would change before one's eyes. */
-const LONGEST_WAIT_FOR_DAY_PARTS = 1000;
+/** For which a page waits to know what is served now. The splash lies over most of it. */
+const LONGEST_WAIT_FOR_DAY_PARTS = 2000;
 const NONE: [] = [];
 
 /** The height that the page had last, for when it opens again. */

@@ -22,6 +22,7 @@ export function OffersDetail() {
     formatMessage({ id: 'incentiveFeedbackInvalidStore' }, { incentiveType: 'offer' }),
     routes.offers,
   );
-  if (!found) return <IncentiveLoadingPage />;
+  // What the loyalty engine hasn't listed yet isn't refused.
+  if (!found || (list.loading && !found.isListed)) return <IncentiveLoadingPage />;
   return <IncentiveDetails selectedIncentive={found.offer} isListed={found.isListed} />;
 }

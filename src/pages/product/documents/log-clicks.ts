@@ -1,7 +1,7 @@
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { ClickEventComponentNames } from '@/state/amplitude/event-names';
 
-import { ProductWizardStep } from './steps';
+import { transformProductWizardStepToEventAttr, type ProductWizardStep } from './steps';
 
 /** The header's two ways out, with the step that they leave. */
 export const logHeaderClick = (
@@ -11,7 +11,7 @@ export const logHeaderClick = (
   step: ProductWizardStep,
   comboSlotType?: string,
 ): void => {
-  const name = ProductWizardStep[step].replaceAll(/([a-z])([A-Z])/g, '$1 $2');
+  const name = transformProductWizardStepToEventAttr(step);
   logButtonClick({ attributes: { name, component, ...(comboSlotType && { comboSlotType }) } });
 };
 

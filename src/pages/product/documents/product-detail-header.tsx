@@ -1,12 +1,36 @@
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { ClickEventComponentNames } from '@/state/amplitude/event-names';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { isCombo } from '@/state/menu/menu-object-types';
 
 import { ProductHeaderBar } from '../frame/header-bar';
 
 import { useProductWizardContext } from './context';
 import { useProductWizardFlow } from './flow/use-product-wizard-flow';
 import { logHeaderClick } from './log-clicks';
-import { ProductWizardStep } from './steps';
+import { asPicker, getAspects } from './picker-choices';
+import { getReviewTitleId, ProductWizardStep } from './steps';
+
+/** Where the way back leads. Nothing when it leads out of the product. */
+function useBackNavigationLabel(): string | undefined {
+  const formatMessage = useFormatMessage();
+  const { menuObject, selectedProduct, userSelections } = useProductWizardContext();
+  const { previousFlowStep } = useProductWizardFlow();
+  if (!previousFlowStep) return undefined;
+  const { currentStep, slotKeyToCustomize } = previousFlowStep;
+  if (currentStep === ProductWizardStep.ProductReview) {
+    const screen = formatMessage({ id: getReviewTitleId(selectedProduct) });
+    return formatMessage({ id: 'productDetailGoBack' }, { screen });
+  }
+  if (currentStep === ProductWizardStep.ProductHome) {
+    const id = isCombo(menuObject) ? 'productDetailGoBack' : 'productDetailPickerGoBack';
+    return formatMessage({ id }, { screen: selectedProduct.name?.locale ?? '' });
+  }
+  const aspect = getAspects(asPicker(menuObject)).find(({ _id }) => _id === slotKeyToCustomize);
+  const { name } = aspect ?? userSelections.comboSlot[slotKeyToCustomize]?.selectedItem ?? {};
+  const id = 'productDetailPickerCustomizationGoBack';
+  return formatMessage({ id }, { screen: name?.locale ?? '' });
+}
 
 /** The bar of the current step. A single part is left by the way back alone. */
 export function ProductDetailHeader({
@@ -19,6 +43,7 @@ export function ProductDetailHeader({
 }) {
   const { editedEntry, handleCloseDialog } = useProductWizardContext();
   const { currentStep, isSingleSlot, goToPreviousStep } = useProductWizardFlow();
+  const backNavigationLabel = useBackNavigationLabel();
   const isHome = currentStep === ProductWizardStep.ProductHome;
   const { PRODUCT_DETAIL_BACK_NAVIGATION, PRODUCT_DETAIL_CLOSE } = ClickEventComponentNames;
   const goBack = () => {
@@ -36,6 +61,7 @@ export function ProductDetailHeader({
       backgroundColor={isHome ? primitive.zu.$mayoEggWhite : primitive.$white}
       onBack={isHome ? undefined : goBack}
       onClose={isSingleSlot ? undefined : close}
+      backNavigationLabel={backNavigationLabel}
     />
   );
 }

@@ -1,4 +1,5 @@
-import type { MenuItem } from '@/state/menu/documents/menu-data';
+import type { MenuItem, MenuProduct } from '@/state/menu/documents/menu-data';
+import { isCombo } from '@/state/menu/menu-object-types';
 
 /** The steps of the product page, as its route numbers them. */
 export enum ProductWizardStep {
@@ -10,6 +11,14 @@ export enum ProductWizardStep {
   ProductEditOrder = 3,
 }
 
+/** As analytics knows the step. */
+export const transformProductWizardStepToEventAttr = (step: ProductWizardStep): string =>
+  ProductWizardStep[step].replaceAll(/([a-z])([A-Z])/g, '$1 $2');
+
+/** What stands above the review. */
+export const getReviewTitleId = (product: MenuProduct) =>
+  isCombo(product) ? 'reviewYourMeal' : 'reviewYourSelection';
+
 /** The place of an item by itself, and of a meal's main item. */
 export const DEFAULT_SLOT_KEY = 'slot_0';
 
@@ -18,6 +27,12 @@ export enum ComboSlotType {
   DRINKS = 'drinks',
   SIDES = 'sides',
 }
+
+/** As analytics knows the kinds. */
+export const COMBO_SLOT_TYPE_NAMES = {
+  [ComboSlotType.SIDES]: 'Sides',
+  [ComboSlotType.DRINKS]: 'Drinks',
+} as const;
 
 export function getComboSlotType(item: MenuItem | null | undefined): ComboSlotType | undefined {
   const { L1, L2, L3 } = item?.productHierarchy ?? {};

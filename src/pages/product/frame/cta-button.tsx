@@ -8,6 +8,8 @@ interface Props {
   /** Says more than the label to those who can't see the page. */
   accessibilityLabel?: string;
   disabled?: boolean;
+  /** What analytics wants to know of a press besides the label. */
+  eventAttributes?: Record<string, string>;
   onPress?: () => void;
 }
 

@@ -1,3 +1,4 @@
+import { PageAnnouncer } from '@/components/common/page-announcer';
 import { Helmet } from '@/platform/document-head';
 import { Box, HStack } from '@/ruv/components/box';
 import { IconButton } from '@/ruv/components/icon-button';
@@ -24,10 +25,18 @@ interface Props {
   /** Each has its button only when it is given. */
   onBack?: () => void;
   onClose?: () => void;
+  /** Where the way back leads, for those who can't see it. */
+  backNavigationLabel?: string;
 }
 
 /** Where the guest is in the product, with the ways back and out. */
-export function ProductHeaderBar({ title, backgroundColor, onBack, onClose }: Props) {
+export function ProductHeaderBar({
+  title,
+  backgroundColor,
+  onBack,
+  onClose,
+  backNavigationLabel,
+}: Props) {
   const formatMessage = useFormatMessage();
   const { headerBackgroundColor, fontFamily, HeaderFlair } = useAppTakeoverPdp(
     useRoute().params.id ?? '',
@@ -35,6 +44,7 @@ export function ProductHeaderBar({ title, backgroundColor, onBack, onClose }: Pr
   return (
     <Bar style={{ backgroundColor: headerBackgroundColor ?? backgroundColor }}>
       <Helmet title={title} />
+      <PageAnnouncer pageTitle={title} />
       {HeaderFlair ? <HeaderFlair /> : null}
       <Side>
         {onBack ? (
@@ -43,7 +53,7 @@ export function ProductHeaderBar({ title, backgroundColor, onBack, onClose }: Pr
             width={12}
             height={12}
             testID="product-detail-back"
-            aria-label={formatMessage({ id: 'back' })}
+            aria-label={backNavigationLabel ?? formatMessage({ id: 'back' })}
             onPress={onBack}
           />
         ) : null}

@@ -38,6 +38,7 @@ export function useRefreshOffers() {
     ? ''
     : [loyaltyUserId ?? 'everybody', restaurant.number, serviceMode].join();
   const lastAskedFor = useRef('');
+  const latest = useRef<Promise<unknown>>(undefined);
   const [answeredFor, setAnsweredFor] = useState('');
   useRefetchWithDayPart();
 
@@ -53,8 +54,14 @@ export function useRefreshOffers() {
     lastAskedFor.current = askedFor;
     // Before the requests: one that fails must not start the next.
     store.dispatch(actions.loyalty.setShouldRefetchOffers(false));
-    await Promise.allSettled([refetchCmsOffers(), queryEngine()]);
-    setAnsweredFor(askedFor);
+    latest.current = Promise.allSettled([refetchCmsOffers(), queryEngine()]);
+    // What answers a request that was overtaken is dropped: whoever waits, waits for the newest.
+    let awaited: Promise<unknown> | undefined;
+    while (awaited !== latest.current) {
+      awaited = latest.current;
+      await awaited;
+    }
+    setAnsweredFor(lastAskedFor.current);
   });
 
   const refreshOutdatedOffers = useStableCallback((): void => {

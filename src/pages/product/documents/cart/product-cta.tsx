@@ -15,7 +15,14 @@ import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { logMainButtonClick } from '../log-clicks';
 import { asPicker, getAspects } from '../picker-choices';
 import { getPickerAspectExclusions, type SlotModifiers } from '../selections';
-import { ComboSlotType, DEFAULT_SLOT_KEY, getComboSlotType, ProductWizardStep } from '../steps';
+import {
+  COMBO_SLOT_TYPE_NAMES,
+  ComboSlotType,
+  DEFAULT_SLOT_KEY,
+  getComboSlotType,
+  ProductWizardStep,
+  transformProductWizardStepToEventAttr,
+} from '../steps';
 
 import { AddToCartCta } from './add-to-cart-cta';
 import { ItemUnavailableMessage, useProductAvailability } from './item-unavailable-message';
@@ -87,7 +94,9 @@ function UpdateItemCta() {
 function GoNextCta({ nextFlowStep }: { nextFlowStep: FlowStep }) {
   const formatMessage = useFormatMessage();
   const { selectedProduct, userSelections } = useProductWizardContext();
-  const { goToNextStep } = useProductWizardFlow();
+  const { currentStep, slotKeyToCustomize, goToNextStep } = useProductWizardFlow();
+  const { selectedItem } = userSelections.comboSlot[slotKeyToCustomize] ?? {};
+  const shownKind = getComboSlotType(selectedItem);
   const getLabelId = () => {
     if (nextFlowStep.currentStep === ProductReview) {
       return isCombo(selectedProduct) ? 'nextReviewYourMeal' : 'nextReviewYourSelection';
@@ -102,6 +111,11 @@ function GoNextCta({ nextFlowStep }: { nextFlowStep: FlowStep }) {
       testID="product-customization-action-button"
       label={formatMessage({ id: getLabelId() })}
       disabled={useIsAnswerMissing()}
+      eventAttributes={{
+        currentStep: transformProductWizardStepToEventAttr(currentStep),
+        comboSlotType: shownKind ? COMBO_SLOT_TYPE_NAMES[shownKind] : '',
+        Item: selectedItem?.name?.locale ?? '',
+      }}
       onPress={() => {
         logMainButtonClick('Update Picker');
         goToNextStep();

@@ -2,21 +2,20 @@ import { InnerLayout, LayoutContainer } from '@/components/layout-container';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { isItem } from '@/state/menu/menu-object-types';
 import { getDefaultComboSlotOption } from '@/state/menu/pricing/default-combo-slot-option';
+import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 
 import { ProductScroll } from '../../frame/product-scroll';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { ProductDetailHeader } from '../product-detail-header';
 import type { SummarySlot } from '../selections';
-import { ComboSlotType, getComboSlotType } from '../steps';
+import { COMBO_SLOT_TYPE_NAMES, ComboSlotType, getComboSlotType } from '../steps';
 
 import { ProductCustomizationDrinks } from './drinks';
 import { ItemModifiers } from './item-modifiers';
 import { PickerAspectSelector } from './picker-aspect-selector';
 import { SlotOptions, type ItemChoice } from './slot-options';
 
-/** As analytics knows them. */
-const KINDS = { [ComboSlotType.SIDES]: 'Sides', [ComboSlotType.DRINKS]: 'Drinks' } as const;
 const TITLES = {
   [ComboSlotType.SIDES]: 'chooseSide',
   [ComboSlotType.DRINKS]: 'chooseDrink',
@@ -30,7 +29,7 @@ function getSlotKind({ comboSlot }: SummarySlot): ComboSlotType | undefined {
 function getKindName(slot: SummarySlot | undefined): string {
   if (!slot) return 'Picker Aspect';
   const kind = getSlotKind(slot);
-  return kind ? KINDS[kind] : 'Item';
+  return kind ? COMBO_SLOT_TYPE_NAMES[kind] : 'Item';
 }
 
 const getChoices = ({ comboSlot }: SummarySlot): ItemChoice[] =>
@@ -55,6 +54,7 @@ function SlotChoices({ slotKey, slot }: { slotKey: string; slot: SummarySlot }) 
 
 /** One aspect of a picker, or one part of the product and what can be changed on it. */
 export function ProductCustomization() {
+  useRumPageView('product-customization', 'Product Customization');
   const formatMessage = useFormatMessage();
   const { userSelections } = useProductWizardContext();
   const { slotKeyToCustomize, isSingleSlot } = useProductWizardFlow();

@@ -88,16 +88,18 @@ export function useProductWizardFlow() {
         );
   // A line of the cart has been through all steps.
   const nextFlowStep = editedEntry || isSingleSlot ? undefined : flow[index + 1];
+  const getPreviousFlowStep = (): FlowStep | undefined => {
+    if (isSingleSlot) {
+      const opener = currentStep === ProductEditOrder ? ProductReview : ProductHome;
+      return { currentStep: opener, slotKeyToCustomize: '' };
+    }
+    return currentStep === ProductHome || editedEntry ? undefined : flow[index - 1];
+  };
+  const previousFlowStep = getPreviousFlowStep();
 
   const moveTo = (target: FlowStep, direction: FlowDirection) => {
     setFlowDirection(direction);
     router.setParams({ ...target, currentStep: String(target.currentStep) });
-  };
-  const leaveSlot = () => {
-    if (hasUnsavedChanges()) return handleCloseDialog(true);
-    clearSnapshot();
-    const target = currentStep === ProductEditOrder ? ProductReview : ProductHome;
-    moveTo({ currentStep: target, slotKeyToCustomize: '' }, 'backward');
   };
 
   return {
@@ -107,6 +109,8 @@ export function useProductWizardFlow() {
     isLost: route.currentStep !== undefined && Number(route.currentStep) !== currentStep,
     isSingleSlot,
     nextFlowStep,
+    /** Where the way back leads; from the first page, and from a line of the cart, it leads out. */
+    previousFlowStep,
     closeWizard: goBackOrHome,
     goToHome: () => moveTo({ currentStep: ProductHome, slotKeyToCustomize: '' }, 'backward'),
     goToNextStep: () => {
@@ -118,11 +122,10 @@ export function useProductWizardFlow() {
       const target = currentStep === ProductReview ? ProductEditOrder : ProductCustomization;
       moveTo({ currentStep: target, slotKeyToCustomize: slotKey }, 'forward');
     },
-    /** From the first page, and from a line of the cart, the way back leads out. */
     goToPreviousStep: () => {
-      if (isSingleSlot) return leaveSlot();
-      const previous = currentStep === ProductHome || editedEntry ? undefined : flow[index - 1];
-      if (previous) moveTo(previous, 'backward');
+      if (isSingleSlot && hasUnsavedChanges()) return handleCloseDialog(true);
+      clearSnapshot();
+      if (previousFlowStep) moveTo(previousFlowStep, 'backward');
       else goBackOrHome();
     },
   };

@@ -24,7 +24,7 @@ import { asPicker, getAspects } from '../picker-choices';
 import { PriceAndCalories } from '../price/price-and-calories';
 import { ProductDetailHeader } from '../product-detail-header';
 import { isCustomizable } from '../selections';
-import { DEFAULT_SLOT_KEY, ProductWizardStep } from '../steps';
+import { DEFAULT_SLOT_KEY, getReviewTitleId, ProductWizardStep } from '../steps';
 
 import { MenuAcceleratorBadgePDP } from './accelerator-badge';
 import { OrderSummary } from './order-summary';
@@ -109,8 +109,7 @@ function useTitles() {
   const isReview = useProductWizardFlow().currentStep === ProductWizardStep.ProductReview;
   const name = selectedProduct.name?.locale ?? '';
   if (!isReview) return { title: name };
-  const id = isCombo(selectedProduct) ? 'reviewYourMeal' : 'reviewYourSelection';
-  return { title: formatMessage({ id }), productTitle: name };
+  return { title: formatMessage({ id: getReviewTitleId(selectedProduct) }), productTitle: name };
 }
 
 /** The product itself: its picture, what can be decided about it, and what is in it. */
