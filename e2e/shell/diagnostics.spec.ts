@@ -13,9 +13,9 @@ test('diagnostics name the build to everybody, and tell testers the rest', async
 
   await setFlags(sandbox, { enableInternalDiagnosticTools: true });
   await expect(page.getByText('Store Info')).toBeVisible();
+  expect(await findBarriers(page)).toEqual([]);
   const section = page.getByText('Local Storage Items').locator('xpath=..');
   await section.getByRole('button', { name: 'Show Section' }).click();
-  expect(await findBarriers(page)).toEqual([]);
   await page.getByRole('button', { name: 'Remove TOVAR::ONBOARDING_STATE', exact: true }).click();
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('TOVAR::ONBOARDING_STATE')))

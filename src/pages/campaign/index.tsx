@@ -3,6 +3,7 @@ import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useModalAnalyticsAppearanceEvent } from '@/components/card-modal/use-modal-analytics-appearance-event';
+import { Loader } from '@/components/loaders/full-screen-loader';
 import { CloseButton } from '@/components/modal/close-button';
 import { Helmet } from '@/platform/document-head';
 import { dressStatusBarForModal } from '@/platform/system-bars/modal-bars';
@@ -60,7 +61,8 @@ function useCampaign(slug: string) {
   const id = campaign?._id;
   useEffect(() => leaveIfOver(), [isLoading, id]);
   // Another language asks anew; the page stays meanwhile.
-  return useLastKnown(campaign ?? undefined, slug);
+  const known = useLastKnown(campaign ?? undefined, slug);
+  return { campaign: known, isLoading: isLoading && !known };
 }
 
 function Unreachable({ onRetry }: { onRetry: () => void }) {
@@ -79,7 +81,7 @@ function Unreachable({ onRetry }: { onRetry: () => void }) {
 export function Campaigns() {
   const { top } = useSafeAreaInsets();
   const { slug, query } = useOpening();
-  const campaign = useCampaign(slug);
+  const { campaign, isLoading } = useCampaign(slug);
   const address = campaign?.externalUrl ?? '';
   const pageLoad = usePageLoad(address);
   const isPageLoaded = pageLoad.state === 'loaded';
@@ -104,7 +106,7 @@ export function Campaigns() {
 
   const close = () => (dismissRoute ? router.replace(dismissRoute as Href) : goBackOrHome());
   // The loader has a close button of its own.
-  const isCovered = Boolean(address) && pageLoad.state === 'loading';
+  const isCovered = isLoading || (Boolean(address) && pageLoad.state === 'loading');
   const hasCloseButton = isPageLoaded
     ? Boolean(campaign?.displayInitialDismissButton || dismissRoute)
     : !isCovered;
@@ -116,6 +118,8 @@ export function Campaigns() {
         description={campaign?.description ?? ''}
         noScript={campaign?.seoHtml?.code ?? undefined}
       />
+      {/* The space keeps the room of the campaign's own words, which follow. */}
+      {isLoading ? <Loader loading copy=" " /> : null}
       {address && pageLoad.state !== 'unreachable' ? (
         <WebView
           title={campaign?.title ?? ''}
@@ -132,7 +136,7 @@ export function Campaigns() {
       {pageLoad.state === 'unreachable' ? <Unreachable onRetry={pageLoad.retry} /> : null}
       {hasCloseButton ? (
         <CloseButtonWrapper style={{ top }}>
-          <CloseButton onClick={close} noBackground={false} />
+          <CloseButton onClick={close} noBackground={false} hitSlop={12} />
         </CloseButtonWrapper>
       ) : null}
       <Suspense>

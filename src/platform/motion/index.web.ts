@@ -15,7 +15,7 @@ const readAcceleration = ({ accelerationIncludingGravity: a }: DeviceMotionEvent
   scale(toAxes(a?.x, a?.y, a?.z), 1 / GRAVITY);
 
 const readRotation = ({ rotationRate: r }: DeviceMotionEvent) =>
-  scale(toAxes(r?.beta, r?.gamma, r?.alpha), Math.PI / 180);
+  scale(toAxes(r?.alpha, r?.beta, r?.gamma), Math.PI / 180);
 
 /** A browser reports all motion in one event, sixty times a second, in units of its own. */
 function createSensor(read: (event: DeviceMotionEvent) => Axes | null): MotionSensor {

@@ -124,8 +124,11 @@ export function useChosenMethods({
   ) => {
     if (!details) return;
     lastSaved.current = values.defaultCheckoutPaymentMethodId ?? lastSaved.current;
-    setSaves((count) => count + 1);
     await updateUserInfo({ ...(details as UserInfoValues), ...values }, options);
+  };
+  const saveChoice = async (values: Parameters<typeof save>[0]) => {
+    setSaves((count) => count + 1);
+    await save(values);
     setSaves((count) => count - 1);
   };
 
@@ -138,21 +141,24 @@ export function useChosenMethods({
       ...(isAlsoReload ? { reload: id, defaultReload: id } : undefined),
     });
     if (isQuickPayMethodSelected) return;
-    await save({
+    await saveChoice({
       defaultCheckoutPaymentMethodId: id,
       ...(isAlsoReload ? { defaultReloadPaymentMethodId: id } : undefined),
     });
   });
   const setDefaultReloadPaymentMethodId = useStableCallback(async (id: string) => {
     choose({ reload: id, defaultReload: id });
-    await save({ defaultReloadPaymentMethodId: id });
+    await saveChoice({ defaultReloadPaymentMethodId: id });
   });
   const forgetChoices = useStableCallback(() => {
     lastSaved.current = undefined;
     setChoices(NO_CHOICES);
   });
 
-  /** A default that can't pay any more gives way to the next, also in the profile. */
+  /**
+   * A default that can't pay any more gives way to the next, also in the profile. The guest has chosen
+   * nothing and needn't wait for it.
+   */
   const saveFallback = useEffectEvent(() => {
     const isKnown = [details?.defaultAccountIdentifier ?? '', lastSaved.current].includes(
       defaultPaymentMethodId,

@@ -1,5 +1,6 @@
 import { CloseQuestion, UnsavedChangesQuestion } from '../frame/questions';
 
+import { useMissingChoice } from './cart/use-missing-choice';
 import { useProductWizardContext } from './context';
 import { useProductWizardFlow } from './flow/use-product-wizard-flow';
 import { logCTAEvent } from './log-clicks';
@@ -23,11 +24,12 @@ export function CloseConfirmationDialog() {
   );
 }
 
-/** Asks what becomes of the changes in one part. Either answer leads back to the product. */
+/** Asks what becomes of the changes in one part, and leads back to the product. */
 export function UnsavedChangesDialog() {
   const { showCloseDialog, handleCloseDialog, clearSnapshot, restoreSnapshot } =
     useProductWizardContext();
   const { isSingleSlot, goToPreviousStep } = useProductWizardFlow();
+  const isIncomplete = Boolean(useMissingChoice());
   const hide = () => handleCloseDialog(false);
   /** Without a snapshot there is nothing left to ask about. */
   const leave = (settle: () => void) => () => {
@@ -39,7 +41,8 @@ export function UnsavedChangesDialog() {
     <UnsavedChangesQuestion
       showDialog={showCloseDialog && isSingleSlot}
       onAnswer={logCTAEvent}
-      onConfirm={leave(clearSnapshot)}
+      // What has to be chosen first is on the page's button.
+      onConfirm={isIncomplete ? hide : leave(clearSnapshot)}
       onCancel={leave(restoreSnapshot)}
       onDismiss={hide}
     />

@@ -5,6 +5,7 @@ import {
 } from '@/generated/graphql-gateway';
 import type { CreditCardValues } from '@/remote/card-processor/credit-card';
 import { getNonce, type EncryptionDetails } from '@/remote/card-processor/get-nonce';
+import { noop } from '@/utils/noop';
 
 import { getPaymentMethodId, type PaymentAccount } from '../payment-kinds';
 import type { PageEncryptionResult } from '../value';
@@ -22,6 +23,8 @@ import { changeOrLook } from './change-or-look';
 export async function getEncryptionDetails({
   client,
 }: Pick<AccountsSource, 'client'>): Promise<EncryptionDetails> {
+  // What encrypts the card is loaded while the key is on its way.
+  import('@/remote/card-processor/encrypt-credit').catch(noop);
   const { data } = await client.mutate({
     mutation: GetEncryptionDetailsDocument,
     fetchPolicy: 'no-cache',

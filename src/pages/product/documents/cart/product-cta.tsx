@@ -4,7 +4,7 @@ import { ClickEventComponentNames } from '@/state/amplitude/event-names';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { getItemOptions, getModifiers } from '@/state/menu/documents/modifiers';
-import { isCombo, isItem } from '@/state/menu/menu-object-types';
+import { isCombo } from '@/state/menu/menu-object-types';
 import { WEB_APP_CTA_MAX_WIDTH } from '@/utils/constants';
 
 import { CtaButton } from '../../frame/cta-button';
@@ -14,11 +14,10 @@ import type { FlowStep } from '../flow/build-flow';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { logMainButtonClick } from '../log-clicks';
 import { asPicker, getAspects } from '../picker-choices';
-import { getPickerAspectExclusions, type SlotModifiers } from '../selections';
+import type { SlotModifiers } from '../selections';
 import {
   COMBO_SLOT_TYPE_NAMES,
   ComboSlotType,
-  DEFAULT_SLOT_KEY,
   getComboSlotType,
   ProductWizardStep,
   transformProductWizardStepToEventAttr,
@@ -26,25 +25,9 @@ import {
 
 import { AddToCartCta } from './add-to-cart-cta';
 import { ItemUnavailableMessage, useProductAvailability } from './item-unavailable-message';
-import { getMissingChoice } from './missing-choice';
+import { useMissingChoice } from './use-missing-choice';
 
 const { ProductHome, ProductReview } = ProductWizardStep;
-
-/** What the step on screen still asks for, where it shows the modifiers to choose from. */
-function useMissingChoice() {
-  const { menuObject, userSelections } = useProductWizardContext();
-  const { currentStep, slotKeyToCustomize } = useProductWizardFlow();
-  const isItemPage = currentStep === ProductHome && isItem(menuObject);
-  const slotKey = isItemPage ? DEFAULT_SLOT_KEY : slotKeyToCustomize;
-  if (currentStep === ProductReview || (currentStep === ProductHome && !isItemPage)) {
-    return undefined;
-  }
-  return getMissingChoice(
-    userSelections.comboSlot[slotKey]?.selectedItem,
-    userSelections.modifiers[slotKey],
-    getPickerAspectExclusions(menuObject),
-  );
-}
 
 /** Whether the guest has yet to say which one, of a picker's aspect or of a slot's items. */
 function useIsAnswerMissing(): boolean {

@@ -1,4 +1,5 @@
 import { CloseQuestion, UnsavedChangesQuestion } from '../../frame/questions';
+import { useMissingModifier } from '../call-to-action/use-missing-modifier';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { ProductWizardStep } from '../steps';
@@ -25,7 +26,7 @@ export function CloseConfirmationDialog() {
   );
 }
 
-/** Asks what becomes of the changes in one slot. Either answer leads back to the product. */
+/** Asks what becomes of the changes in one slot, and leads back to the product. */
 export function UnsavedChangesDialog() {
   const {
     showCloseDialog,
@@ -34,6 +35,7 @@ export function UnsavedChangesDialog() {
     restoreSlotsSelectionSnapshot,
   } = useProductWizardContext();
   const { currentFlowStep, goToPreviousStep } = useProductWizardFlow();
+  const isIncomplete = Boolean(useMissingModifier());
   const hide = () => setShowCloseDialog(false);
   /** Without a snapshot there is nothing left to ask about. */
   const leave = (settle: () => void) => () => {
@@ -44,7 +46,8 @@ export function UnsavedChangesDialog() {
   return (
     <UnsavedChangesQuestion
       showDialog={showCloseDialog && isSlotOpen(currentFlowStep.step)}
-      onConfirm={leave(clearSlotsSelectionSnapshot)}
+      // What has to be chosen first is on the page's button.
+      onConfirm={isIncomplete ? hide : leave(clearSlotsSelectionSnapshot)}
       onCancel={leave(restoreSlotsSelectionSnapshot)}
       onDismiss={hide}
     />
