@@ -1,13 +1,10 @@
-import { chromium, type Page, type Request } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 
-import { chooseRestaurant, openApp, skipOnboarding } from '../e2e/fixtures';
-import { startSandbox } from '../sandbox/server';
+import { openApp } from '../e2e/fixtures';
 
-import { exportBundle, serve } from './exported';
 import type { BenchResult } from './run';
+import { exportApp, withRunningApp } from './running-app';
 
-const SERVICES = 'localhost:4010';
-const FOLDER = '.cache/bench/app-web';
 const DELAY_MS = 300;
 
 /** The page's document, its heroes and the hero's picture: each is known by the one before. */
@@ -60,35 +57,17 @@ async function askInARow(page: Page, requests: readonly Request[]): Promise<numb
 
 /** How much the home page adds to what its services take. */
 export default async function home(): Promise<BenchResult> {
-  await exportBundle('web', FOLDER, { VELKARO_SERVICES_URL: `http://${SERVICES}` });
-  const sandbox = await startSandbox();
-  const server = await serve(FOLDER);
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: [`--host-resolver-rules=MAP ${SERVICES} 127.0.0.1:${sandbox.port}`],
-  });
-  try {
-    const page = await browser.newPage({
-      baseURL: server.url,
-      viewport: { width: 412, height: 915 },
-    });
-    // The compiler names the functions that run in the page by a helper of its own.
-    await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
-    await skipOnboarding(page);
-    await chooseRestaurant(page);
+  await exportApp();
+  const { time, inARow } = await withRunningApp(async ({ page, sandbox }) => {
     await openApp(page, '/menu');
     await page.waitForTimeout(3000);
     sandbox.faults.add({ service: 'content', mode: 'slow', delayMs: DELAY_MS });
-    const { time, requests } = await openHome(page);
-    const inARow = await askInARow(page, requests);
-    return {
-      name: 'Home from the tap to its first picture, against its answers in a row',
-      figures: { ratio: time / inARow, 'in a row, ms': inARow },
-      targets: { ratio: 1.2 },
-    };
-  } finally {
-    await browser.close();
-    server.stop();
-    await sandbox.close();
-  }
+    const opened = await openHome(page);
+    return { time: opened.time, inARow: await askInARow(page, opened.requests) };
+  });
+  return {
+    name: 'Home from the tap to its first picture, against its answers in a row',
+    figures: { ratio: time / inARow, 'in a row, ms': inARow },
+    targets: { ratio: 1.2 },
+  };
 }

@@ -2,15 +2,14 @@ import { readFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
 import { join } from 'node:path';
 
-import { chromium, type Page, type Request } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 
-import { chooseRestaurant, openApp, signIn, skipOnboarding } from '../e2e/fixtures';
-import { startSandbox } from '../sandbox/server';
+import { openApp, signIn } from '../e2e/fixtures';
 
-import { exportBundle, root, serve } from './exported';
+import { root } from './exported';
 import type { BenchResult } from './run';
+import { exportApp, median, withRunningApp } from './running-app';
 
-const SERVICES = 'localhost:4010';
 const FOLDER = '.cache/bench/app-web-mapped';
 const ROUNDS = 5;
 const DELAY_MS = 300;
@@ -103,45 +102,23 @@ async function storeCard(page: Page): Promise<{ app: number; services: number }>
   return { app, services: await askInARow(page, requests) };
 }
 
-const median = (values: number[]) =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
-
-async function timeCards() {
-  const sandbox = await startSandbox();
-  const server = await serve(FOLDER);
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-    args: [`--host-resolver-rules=MAP ${SERVICES} 127.0.0.1:${sandbox.port}`],
-  });
-  try {
-    const page = await browser.newPage({
-      baseURL: server.url,
-      viewport: { width: 412, height: 915 },
-    });
-    // The functions sent to the page name themselves with it.
-    await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
-    await skipOnboarding(page);
-    await chooseRestaurant(page);
-    await openApp(page);
-    await signIn(page);
-    for (const match of STEPS) {
-      sandbox.faults.add({ service: '*', mode: 'slow', delayMs: DELAY_MS, match });
-    }
-    const rounds = [];
-    for (let round = 0; round < ROUNDS; round += 1) rounds.push(await storeCard(page));
-    return rounds;
-  } finally {
-    await browser.close();
-    server.stop();
-    await sandbox.close();
-  }
-}
+const timeCards = () =>
+  withRunningApp(
+    async ({ page, sandbox }) => {
+      await openApp(page);
+      await signIn(page);
+      for (const match of STEPS) {
+        sandbox.faults.add({ service: '*', mode: 'slow', delayMs: DELAY_MS, match });
+      }
+      const rounds = [];
+      for (let round = 0; round < ROUNDS; round += 1) rounds.push(await storeCard(page));
+      return rounds;
+    },
+    { folder: FOLDER },
+  );
 
 export default async function payment(): Promise<BenchResult[]> {
-  await exportBundle('web', FOLDER, {
-    VELKARO_SERVICES_URL: `http://${SERVICES}`,
-    hasSourceMaps: true,
-  });
+  await exportApp({ folder: FOLDER, hasSourceMaps: true });
   const { whole, payments } = weighStart();
   const cards = await timeCards();
   return [
