@@ -45,7 +45,8 @@ test('a campaign’s page asks the app for what it needs', async ({ page, contex
   await ask('Run a script');
   await ask('Close to the menu');
   await page.getByTestId('close-button').click();
-  await expect(page).toHaveURL(/\/menu/);
+  // Without a restaurant the menu asks for one first.
+  await expect(page).toHaveURL(/(\/|%2F)menu$/);
   expect(errors).toEqual([]);
 });
 
