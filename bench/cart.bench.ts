@@ -1,26 +1,10 @@
-import { execFileSync } from 'node:child_process';
-import { join } from 'node:path';
-
-import { build } from 'esbuild';
-
-import { root } from './exported';
 import type { BenchResult } from './run';
+import { runBuilt } from './run-built';
 
-/** Built for production and in one file, as on a phone. */
 export default async function cart(): Promise<BenchResult> {
-  const outfile = join(root, '.cache/bench/cart.js');
-  await build({
-    entryPoints: [join(__dirname, 'cart/reprice.ts')],
-    outfile,
-    bundle: true,
-    platform: 'node',
-    mainFields: ['module', 'main'],
-    define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },
-    logLevel: 'error',
-  });
-  const { parse, first, again, changed } = JSON.parse(
-    execFileSync(process.execPath, [outfile], { encoding: 'utf8' }),
-  ) as Record<'parse' | 'first' | 'again' | 'changed', number>;
+  const { parse, first, again, changed } = await runBuilt<'parse' | 'first' | 'again' | 'changed'>(
+    'cart/reprice.ts',
+  );
   return {
     name: 'Repricing a cart of 30 meals',
     figures: {

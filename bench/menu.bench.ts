@@ -1,30 +1,16 @@
-import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 
-import { build } from 'esbuild';
-
-import { root } from './exported';
 import type { BenchResult } from './run';
+import { runBuilt } from './run-built';
 
-/** Built for production and in one file, as on a phone. */
-async function measure<Figures>(name: string): Promise<Figures> {
-  const outfile = join(root, `.cache/bench/menu-${name}.js`);
-  await build({
-    entryPoints: [join(__dirname, `menu/${name}.ts`)],
-    outfile,
-    bundle: true,
-    platform: 'node',
-    mainFields: ['module', 'main'],
-    alias: { '@/utils/logger': join(__dirname, 'menu/silent-logger.ts') },
-    define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },
-    logLevel: 'error',
+const measure = (name: string) =>
+  runBuilt<'parse' | 'index'>(`menu/${name}.ts`, {
+    '@/utils/logger': join(__dirname, 'menu/silent-logger.ts'),
   });
-  return JSON.parse(execFileSync(process.execPath, [outfile], { encoding: 'utf8' })) as Figures;
-}
 
 export default async function menu(): Promise<BenchResult[]> {
-  const unified = await measure<{ parse: number; index: number }>('unified');
-  const documents = await measure<{ parse: number; index: number }>('documents');
+  const unified = await measure('unified');
+  const documents = await measure('documents');
   return [
     {
       name: 'The unified menu of 1,000 products: indexed, its tree built, every default price found',

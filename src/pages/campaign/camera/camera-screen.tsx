@@ -11,6 +11,7 @@ import { FlipMode } from './options';
 import {
   CameraFrame,
   CameraIcons,
+  CloseButton,
   CustomButton,
   HIT_SLOP,
   Instruction,
@@ -91,14 +92,7 @@ export function CameraScreen({
   return (
     <CameraFrame title={formatMessage({ id: 'takePhoto' })}>
       <TopBar>
-        <CustomButton
-          hitSlop={HIT_SLOP}
-          aria-label={formatMessage({ id: 'close' })}
-          testID="camera-close"
-          onPress={onClose}
-        >
-          <CameraIcons name="mi:close" />
-        </CustomButton>
+        <CloseButton onPress={onClose} />
         {flippable ? (
           <HStack gap="$4">
             <CustomButton

@@ -10,8 +10,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { FlipMode } from './options';
 import {
   CameraFrame,
-  CameraIcons,
-  CustomButton,
+  CloseButton,
   HIT_SLOP,
   RetakeButton,
   RetakeText,
@@ -41,14 +40,7 @@ export function PhotoReviewScreen({ photo, flip, onRetake, onSubmit, onClose }: 
   return (
     <CameraFrame title={title}>
       <TopBar>
-        <CustomButton
-          hitSlop={HIT_SLOP}
-          aria-label={formatMessage({ id: 'close' })}
-          testID="camera-close"
-          onPress={onClose}
-        >
-          <CameraIcons name="mi:close" />
-        </CustomButton>
+        <CloseButton onPress={onClose} />
         <Title role="heading">{title}</Title>
         <RetakeButton hitSlop={HIT_SLOP} isDisabled={isSending} onPress={onRetake}>
           <RetakeText>{formatMessage({ id: 'retakePhoto' })}</RetakeText>

@@ -6,6 +6,7 @@ import { Box, Center, HStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
 import { Pressable } from '@/ruv/components/pressable';
 import { Text } from '@/ruv/components/text';
+import { useFormatMessage } from '@/state/intl/format-message';
 
 /** How far a small control can be touched beyond its edges. */
 export const HIT_SLOP = 12;
@@ -98,3 +99,17 @@ export const RetakeText = Text.withConfig({
   fontSize: 12,
   lineHeight: 16,
 });
+
+export function CloseButton({ onPress }: { onPress: () => void }) {
+  const formatMessage = useFormatMessage();
+  return (
+    <CustomButton
+      hitSlop={HIT_SLOP}
+      aria-label={formatMessage({ id: 'close' })}
+      testID="camera-close"
+      onPress={onPress}
+    >
+      <CameraIcons name="mi:close" />
+    </CustomButton>
+  );
+}
