@@ -5,9 +5,9 @@ import {
   startConfiguration,
   type Configuration,
   type Opened,
-} from '@/pages/product/wizard/configuration';
-import { fillEmptySlots } from '@/pages/product/wizard/slot-defaults';
-import { computeTotalPrice } from '@/pages/product/wizard/use-total-price';
+} from '@/pages/product/unified/configuration';
+import { fillEmptySlots } from '@/pages/product/unified/slot-defaults';
+import { computeTotalPrice } from '@/pages/product/unified/use-total-price';
 import { priceForCartEntry } from '@/state/cart/cart-entry';
 import { mapHydratedCart } from '@/state/cart/minimal/map-hydrated-cart';
 import { mapSelectedProductToMenuSelections } from '@/state/cart/minimal/menu-selections';

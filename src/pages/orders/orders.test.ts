@@ -4,7 +4,7 @@ import { orderPollSuccessful } from '@/state/order/order-polls';
 import { getOrderView, SETTLED } from './confirmation/order-view';
 import { getPickupDate } from './confirmation/pickup-time';
 import { getOrderAction } from './history/order-action';
-import { getArrival } from './tracking/eta';
+import { getArrival } from './confirmation/delivery/eta';
 
 const at = (time: string) => `2026-07-08T${time}:00.000Z`;
 const now = Date.parse(at('12:00'));

@@ -21,7 +21,7 @@ import { routes } from '@/utils/routing/routes';
 import { stringToBool } from '@/utils/routing/string-to-bool';
 import { useRoute } from '@/utils/routing/use-route';
 
-import { DeliveryConfirmation } from '../tracking';
+import { DeliveryConfirmation } from './delivery/delivery-confirmation';
 import { ConfirmPickup } from './confirm-pickup';
 import { getRewardsAndPointsMessage } from './loyalty-message';
 import { getOrderView, SETTLED } from './order-view';

@@ -6,9 +6,9 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { isDeliveryRunning } from '@/state/order/latest-order';
 
-import { OrderConfirmationHeader } from '../confirmation/header';
-import { Container, Section, SectionTitle } from '../confirmation/sections';
-import { ServiceModeHeading } from '../confirmation/service-mode-heading';
+import { OrderConfirmationHeader } from '../header';
+import { Container, Section, SectionTitle } from '../sections';
+import { ServiceModeHeading } from '../service-mode-heading';
 import { DeliveryOrderCard } from './delivery-order-card';
 
 /** An order that is brought: how far it is, and what there will be to eat. */
