@@ -14,9 +14,7 @@ test('links from outside lead into the app, and never out of it', async ({ page,
   await openLink(page, 'https://www.velkaro.example/offers?state=CA&utm_campaign=spring');
   await expect(page).toHaveURL('/offers?utm_campaign=spring');
 
-  const followed = page.waitForURL('/evil.example/menu');
   await openLink(page, 'velkaro:////evil.example/menu');
-  await followed;
   await expect(page).toHaveURL('/');
 
   await openLink(page, 'velkaro://menu');

@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/partners/routes')).MarquellLocationPage,
-);
+export { MarquellLocationPage as default } from '@/pages/loyalty/partners/routes';

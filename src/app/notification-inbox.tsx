@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/notification-inbox')).NotificationInboxScreen,
-);
+export { NotificationInboxScreen as default } from '@/pages/notification-inbox';

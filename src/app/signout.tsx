@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/auth/sign-out-page')).SignOutPage);
+export { SignOutPage as default } from '@/pages/auth/sign-out-page';

@@ -1,3 +1,4 @@
+import { EnvPicker } from '@/pages/diagnostics/env-picker';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -11,15 +12,12 @@ import { connectDesignSystem } from './connect-design-system';
 import { useDeeplinks } from './deep-links/manager';
 import { useSystemLinks } from './deep-links/use-system-links';
 import { GlobalMounts } from './global-mounts';
-import { onDemand } from './on-demand';
 import { ReduceProviders } from './providers';
 import { areRequiredInitsDone, optionalInits, requiredInits } from './start-up';
 import { useOtaLogger } from './use-ota-logger';
 import { useStaticPath } from './use-static-path';
 
 connectDesignSystem();
-
-const EnvPicker = onDemand(async () => (await import('@/pages/diagnostics/env-picker')).EnvPicker);
 
 /** Holds the app back until what every screen needs is there. */
 export function AppInner({ routes }: { routes: ReactNode }) {

@@ -7,6 +7,7 @@ import { initializeAmplitudePromise } from '@/state/amplitude/start';
 import { experimentsFetchPromise } from '@/state/experiments';
 import { store } from '@/state/global-state';
 import { syncWithStorage } from '@/state/global-state/global-actions';
+import { loadInitialMessages } from '@/state/intl';
 import { initLaunchDarklyAndGetAllFlagsPromise } from '@/state/launchdarkly';
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
 import { initDatadog } from '@/utils/datadog';
@@ -68,7 +69,12 @@ let requiredInitsDone = false;
 export const areRequiredInitsDone = (): boolean => requiredInitsDone;
 
 async function initRequired() {
-  await Promise.all([NativeAuthStorage.sync(), initAppFonts(theme.cachedFonts), startChaosMode()]);
+  await Promise.all([
+    NativeAuthStorage.sync(),
+    initAppFonts(theme.cachedFonts),
+    loadInitialMessages(),
+    startChaosMode(),
+  ]);
   // The slices must hold what is stored before a screen shows: the guest's first tap on an empty
   // cart would overwrite the stored one.
   store.dispatch(syncWithStorage());

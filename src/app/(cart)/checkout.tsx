@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/checkout')).Checkout);
+export { Checkout as default } from '@/pages/checkout';

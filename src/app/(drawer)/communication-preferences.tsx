@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/account/communication')).CommunicationPreferencesPage,
-);
+export { CommunicationPreferencesPage as default } from '@/pages/account/communication';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/diagnostics')).DiagnosticsPage);
+export { DiagnosticsPage as default } from '@/pages/diagnostics';

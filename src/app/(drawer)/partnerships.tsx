@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/loyalty/partners')).Partnerships);
+export { Partnerships as default } from '@/pages/loyalty/partners';

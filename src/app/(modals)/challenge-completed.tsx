@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/challenges/completed-page')).ChallengeCompletedPage,
-);
+export { ChallengeCompletedPage as default } from '@/pages/loyalty/challenges/completed-page';

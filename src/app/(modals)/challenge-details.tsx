@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/challenges/details-page')).ChallengeDetailsPage,
-);
+export { ChallengeDetailsPage as default } from '@/pages/loyalty/challenges/details-page';

@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/delivery-address')).DeliveryStoreSelectorModalPage,
-);
+export { DeliveryStoreSelectorModalPage as default } from '@/pages/delivery-address';

@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/delivery-terms')).DeliveryTermsModalPage,
-);
+export { DeliveryTermsModalPage as default } from '@/pages/delivery-terms';

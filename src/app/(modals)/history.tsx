@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/history/modal')).LoyaltyHistoryModal,
-);
+export { LoyaltyHistoryModal as default } from '@/pages/loyalty/history/modal';

@@ -1,7 +1,4 @@
 import { withStoreRequired } from '@/components/store/required';
-import { onDemand } from '@/shell/on-demand';
+import { MyCodeScreen } from '@/pages/loyalty/my-code';
 
-export default withStoreRequired(
-  onDemand(async () => (await import('@/pages/loyalty/my-code')).MyCodeScreen),
-  { heading: 'emptyMyCodeHeading' },
-);
+export default withStoreRequired(MyCodeScreen, { heading: 'emptyMyCodeHeading' });

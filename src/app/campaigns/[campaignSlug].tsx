@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/campaign')).CampaignsPage);
+export { CampaignsPage as default } from '@/pages/campaign';

@@ -1,5 +1,6 @@
 import { Picture } from '@/components/picture';
 import type { ImageReference } from '@/remote/build-image-url';
+import { Box } from '@/ruv/components/box';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { mapImageResourceToSanityImage } from '@/state/menu/unified/images';
 
@@ -10,16 +11,19 @@ interface Props {
   name: string;
 }
 
+/** Keeps its place while the menu, which may have the picture, is still loading. */
 export function LinePicture({ id, image, name }: Props) {
   const { indexedMenu } = useUnifiedMenuContext();
   const inMenu = image ? undefined : indexedMenu.find(id)?.image?.resource;
   return (
-    <Picture
-      image={inMenu ? mapImageResourceToSanityImage(inMenu) : image}
-      alt={name}
-      width="72px"
-      height="72px"
-      borderRadius="md"
-    />
+    <Box width="72px" height="72px">
+      <Picture
+        image={inMenu ? mapImageResourceToSanityImage(inMenu) : image}
+        alt={name}
+        width="72px"
+        height="72px"
+        borderRadius="md"
+      />
+    </Box>
   );
 }

@@ -1,4 +1,4 @@
-/** All tools that stand within a guest's screens: they load together, and only for testers. */
+/** All tools that stand within a guest's screens: read only for testers. */
 export { AddExtrasDebug } from './add-extras-debug';
 export { CartContentDebug } from './cart-content-debug';
 export { CartDebugFooter } from './cart-debug-footer';

@@ -1,17 +1,8 @@
-import {
-  lazy,
-  Suspense,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type ReactElement,
-  type Ref,
-} from 'react';
+import { useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Loads with the first toast: no start of the app waits for its animations. */
-const Toast = lazy(() => import('./toast'));
+import { Toast } from './toast';
 
 export interface ToastOptions {
   placement?: 'top' | 'bottom';
@@ -66,9 +57,9 @@ export function ToastContainer({ ref }: { ref: Ref<ToastHost> }) {
       {toasts
         .filter((toast) => (toast.placement ?? 'bottom') === placement)
         .map(({ id, content, style }) => (
-          <Suspense key={id}>
-            <Toast style={style}>{content}</Toast>
-          </Suspense>
+          <Toast key={id} style={style}>
+            {content}
+          </Toast>
         ))}
     </View>
   ));

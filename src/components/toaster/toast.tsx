@@ -3,13 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
 /** One toast, coming and going from above. Beside a narrow one the screen can still be pressed. */
-export default function Toast({
-  style,
-  children,
-}: {
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}) {
+export function Toast({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
   return (
     <Animated.View entering={FadeInUp} exiting={FadeOutUp} style={[styles.toast, style]}>
       {children}

@@ -1,9 +1,10 @@
 import { router, useLocalSearchParams, type Href } from 'expo-router';
-import { lazy, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useModalAnalyticsAppearanceEvent } from '@/components/card-modal/use-modal-analytics-appearance-event';
 import { Loader } from '@/components/loaders/full-screen-loader';
+import { ModalAuth } from '@/components/modal-auth';
 import { CloseButton } from '@/components/modal/close-button';
 import { Helmet } from '@/platform/document-head';
 import { dressStatusBarForModal } from '@/platform/system-bars/modal-bars';
@@ -20,17 +21,13 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 import { routes } from '@/utils/routing/routes';
 
+import { Camera } from './camera';
 import { isCampaignActive } from './is-campaign-active';
 import { appMessages, CAMERA_ACCESS_DENIED } from './messages';
 import { postMessageToIframe } from './shell';
 import { useMessageHandlers, type CameraRequest } from './use-message-handlers';
 import { usePageLoad } from './use-page-load';
 import { WebView } from './web-view';
-
-const ModalAuth = lazy(async () => ({
-  default: (await import('@/components/modal-auth')).ModalAuth,
-}));
-const Camera = lazy(async () => ({ default: (await import('./camera')).Camera }));
 
 export const CloseButtonWrapper = Box.withConfig({ position: 'absolute', right: '$1', zIndex: 0 });
 
@@ -139,22 +136,20 @@ export function Campaigns() {
           <CloseButton onClick={close} noBackground={false} hitSlop={12} />
         </CloseButtonWrapper>
       ) : null}
-      <Suspense>
-        <CampaignSignIn />
-        {cameraRequest ? (
-          <Camera
-            {...cameraRequest}
-            callback={(image) => {
-              handlePostMessageToIframe(appMessages.sendCameraResult(image));
-              setCameraRequest(null);
-            }}
-            onClose={() => setCameraRequest(null)}
-            onCameraAccessDenied={() =>
-              handlePostMessageToIframe(appMessages.sendCameraResult(CAMERA_ACCESS_DENIED))
-            }
-          />
-        ) : null}
-      </Suspense>
+      <CampaignSignIn />
+      {cameraRequest ? (
+        <Camera
+          {...cameraRequest}
+          callback={(image) => {
+            handlePostMessageToIframe(appMessages.sendCameraResult(image));
+            setCameraRequest(null);
+          }}
+          onClose={() => setCameraRequest(null)}
+          onCameraAccessDenied={() =>
+            handlePostMessageToIframe(appMessages.sendCameraResult(CAMERA_ACCESS_DENIED))
+          }
+        />
+      ) : null}
     </Box>
   );
 }

@@ -1,5 +1,3 @@
-import { lazy, Suspense } from 'react';
-
 import { DrawerPage } from '@/components/drawer-page';
 import { HiddenSection } from '@/components/diagnostics/env-item';
 import { Divider } from '@/ruv/components/box';
@@ -7,11 +5,9 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { allowEnvPicker, env, region } from '@/utils/environment';
 
+import { EnvPicker } from './env-picker';
 import { InternalDiagnostics } from './internal-diagnostics';
 import { PublicDiagnostics } from './public-diagnostics';
-
-// The start loads it too, by itself, in a build that has no environment yet.
-const EnvPicker = lazy(async () => ({ default: (await import('./env-picker')).EnvPicker }));
 
 function Configs() {
   const isInternal = useFlag(LaunchDarklyFlag.ENABLE_INTERNAL_DIAGNOSTIC_TOOLS);
@@ -23,11 +19,7 @@ function Configs() {
           <Divider my="$4" />
           <HiddenSection
             title={`Env Config (current: ${env()}, ${region})`}
-            content={
-              <Suspense>
-                <EnvPicker isDiagnosticsScreen />
-              </Suspense>
-            }
+            content={<EnvPicker isDiagnosticsScreen />}
           />
         </>
       ) : null}

@@ -1,16 +1,20 @@
+import { noop } from '@/utils/noop';
+
 import type { isFontLoaded as isLoaded, loadFonts as load } from './index';
 
 const known = new Set<string>();
 
 /**
- * A browser needs to know a font only: it fetches the file when a text first uses it, and draws the
- * text anew when the font is there. No screen has to wait for that.
+ * No screen waits for a font: a browser draws the texts anew when it comes. It is asked for at once,
+ * so that it is mostly there before the first text, which would otherwise change its length.
  */
 export const loadFonts: typeof load = async (fonts) => {
   for (const [family, file] of Object.entries(fonts)) {
     if (known.has(family)) continue;
     known.add(family);
-    document.fonts.add(new FontFace(family, `url("${String(file)}")`));
+    const font = new FontFace(family, `url("${String(file)}")`);
+    document.fonts.add(font);
+    font.load().catch(noop);
   }
 };
 

@@ -1,13 +1,8 @@
+import { StaticPageContainer } from '@/pages/static-page';
 import { Redirect, useLocalSearchParams, type Href } from 'expo-router';
-
-import { onDemand } from '../on-demand';
 
 import { getLegacyRedirect } from '@/utils/routing/legacy-redirect';
 import { useOwnPath } from '@/utils/routing/use-own-path';
-
-const StaticPageContainer = onDemand(
-  async () => (await import('@/pages/static-page')).StaticPageContainer,
-);
 
 /** Every path that no route matches: an older path of the web site, or one of the content's pages. */
 export function NotFound() {

@@ -1,3 +1,9 @@
+import { RemoveUnavailableItemsModal } from '@/components/cart/remove-unavailable-items-modal';
+import { PlacementOutcome } from '@/components/checkout/placement-outcome/placement-outcome';
+import { ShortCodeOverrideModal } from '@/components/loyalty/short-code-override-modal';
+import { ModalAuth } from '@/components/modal-auth';
+import { PaymentFailureDialog } from '@/features/payment/failure-dialog';
+import { StoreChangeDialog } from '@/components/store/change-dialog';
 import { ModalAuthTrigger, useAuthContext } from '@/state/auth';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { useOrderContext } from '@/state/order';
@@ -6,31 +12,8 @@ import { usePaymentContext } from '@/state/payment';
 import { useStoreContext } from '@/state/store';
 import { useUIContext } from '@/state/ui';
 
-import { onDemand } from '../on-demand';
-
-const ModalAuth = onDemand(async () => (await import('@/components/modal-auth')).ModalAuth);
-const PaymentFailureDialog = onDemand(
-  async () => (await import('@/features/payment/failure-dialog')).PaymentFailureDialog,
-);
-const PlacementOutcome = onDemand(
-  async () =>
-    (await import('@/components/checkout/placement-outcome/placement-outcome')).PlacementOutcome,
-);
-const RemoveUnavailableItemsModal = onDemand(
-  async () =>
-    (await import('@/components/cart/remove-unavailable-items-modal')).RemoveUnavailableItemsModal,
-);
-const PendingReorder = onDemand(async () => (await import('./pending-reorder')).PendingReorder);
-const ShortCodeOverrideModal = onDemand(
-  async () =>
-    (await import('@/components/loyalty/short-code-override-modal')).ShortCodeOverrideModal,
-);
-const StoreChangeDialog = onDemand(
-  async () => (await import('@/components/store/change-dialog')).StoreChangeDialog,
-);
-const StoreOrderUnavailableDialog = onDemand(
-  async () => (await import('./store-order-unavailable-dialog')).StoreOrderUnavailableDialog,
-);
+import { PendingReorder } from './pending-reorder';
+import { StoreOrderUnavailableDialog } from './store-order-unavailable-dialog';
 
 /** What the guest must know before another restaurant, or an earlier item, comes into the cart. */
 function CartQuestions() {

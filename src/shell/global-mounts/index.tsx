@@ -1,17 +1,13 @@
+import { MaybeShowOnboardingContent } from '@/features/onboarding';
 import type { ReactNode } from 'react';
 
 import { AfterFirstScreen } from '../after-first-screen';
-import { onDemand } from '../on-demand';
 
 import { DialogStaticPage } from './dialog-static-page';
 import { GenericMiscellaneous } from './generic-miscellaneous';
 import { GlobalAppModals } from './global-app-modals';
 import { PlatformSpecificMiscellaneous } from './platform-specific-miscellaneous';
 import { Wrapper } from './wrapper';
-
-const MaybeShowOnboardingContent = onDemand(
-  async () => (await import('@/features/onboarding')).MaybeShowOnboardingContent,
-);
 
 /** Shown once, over whichever screen is open. */
 export function RootOnlyGlobalAppModals() {

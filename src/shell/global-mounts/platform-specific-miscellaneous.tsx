@@ -4,27 +4,17 @@ import { GeolocationDeniedModal } from '@/components/geolocation-denied-modal';
 import { deviceLocation } from '@/platform/location';
 import { lockPortrait } from '@/platform/screen-orientation';
 import { useAmplitudeOptOut } from '@/state/amplitude/tracking-choice';
+import { usePreloadStaticImagePaths } from '@/state/content/static-images';
 import { useGeolocation } from '@/state/geolocation';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useForter } from '@/state/payment/fraud';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { noop } from '@/utils/noop';
 
-import { onDemand } from '../on-demand';
-
 import { AutoSelectStore } from './closest-store/auto-select-store';
 import { AutoSelectClosestStorePromptWrapper } from './closest-store/prompt-wrapper';
 import { useIsGuestSettled } from './closest-store/use-is-guest-settled';
 import { ForceUpdateModal } from './force-update-modal';
-import { useOrderingPreload } from './ordering-preload';
-
-const StaticImagesPreload = onDemand(async () => {
-  const { usePreloadStaticImagePaths } = await import('@/state/content/static-images');
-  return function Preload() {
-    usePreloadStaticImagePaths();
-    return null;
-  };
-});
 
 /** A screen that turned the phone may not have lived to turn it back. */
 function useRestoredOrientation() {
@@ -57,13 +47,12 @@ export function PlatformSpecificMiscellaneous() {
   useAmplitudeOptOut();
   useForter();
   useRestoredOrientation();
-  useOrderingPreload();
+  usePreloadStaticImagePaths();
   const locationServices = useLocationServicesCheck();
   const isAutoSelectOn = useFlag(LaunchDarklyFlag.ENABLE_AUTO_SELECT_RESTAURANT);
   const isGuestSettled = useIsGuestSettled();
   return (
     <>
-      <StaticImagesPreload />
       <ForceUpdateModal />
       {isGuestSettled && isAutoSelectOn ? <AutoSelectStore /> : null}
       {isGuestSettled ? <AutoSelectClosestStorePromptWrapper /> : null}

@@ -1,10 +1,9 @@
+import { CartProvider } from '@/pages/cart/provider';
 import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { useIsMinimalCartShown } from '@/state/cart/use-is-minimal-cart-shown';
 import { useGetCartGestureEnabledExperiment } from '@/state/experiments';
-
-import { onDemand } from '../on-demand';
 
 function CartStack({ children }: { children: ReactNode }) {
   const gestureEnabled = useGetCartGestureEnabledExperiment();
@@ -22,7 +21,6 @@ function CartStack({ children }: { children: ReactNode }) {
 }
 
 /** Keeps the cart priced for as long as one of its screens is open. */
-const CartProvider = onDemand(async () => (await import('@/pages/cart/provider')).CartProvider);
 
 export function CartLayout() {
   if (useIsMinimalCartShown()) {

@@ -3,6 +3,7 @@ import { memo, type ComponentProps, type ReactNode } from 'react';
 import { Text, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
 
 import { StandardMobileHeader } from '@/components/mobile-header';
+import { TopServiceModeNotification } from '@/components/service-mode-bar/notification';
 import { PlatformImage, type PlatformImageProps } from '@/platform/image';
 import { runAfterInteractions } from '@/platform/interactions';
 import { hiddenAccessibilityPlatformProps } from '@/ruv/hidden-accessibility-props';
@@ -17,15 +18,9 @@ import { useAppTakeover } from '@/state/app-takeover';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { AfterFirstScreen } from '../after-first-screen';
-import { onDemand } from '../on-demand';
 
 import { tabBarStyles } from './tab-bar-styles';
 import { tabs, type Tab } from './tabs';
-
-const TopServiceModeNotification = onDemand(
-  async () =>
-    (await import('@/components/service-mode-bar/notification')).TopServiceModeNotification,
-);
 
 type ScreenOptions = Exclude<ComponentProps<typeof Tabs>['screenOptions'], undefined | Function>;
 

@@ -6,6 +6,7 @@ import { noop } from '@/utils/noop';
 
 import { ShortCodePollingStatus, ShortCodeState } from './short-code-state';
 import type { InRestaurantRedemptionValue } from './use-in-restaurant-redemption';
+import { useInRestaurantRedemption } from './use-in-restaurant-redemption';
 
 export type { InRestaurantRedemptionValue };
 
@@ -54,10 +55,8 @@ export const InRestaurantRedemptionContext = createContext(NOT_LOADED);
 export const useInRestaurantRedemptionContext = (): InRestaurantRedemptionValue =>
   useContext(InRestaurantRedemptionContext);
 
-const LateProvider = createLateProvider(
-  InRestaurantRedemptionContext,
-  NOT_LOADED,
-  async () => (await import('./use-in-restaurant-redemption')).useInRestaurantRedemption,
+const LateProvider = createLateProvider(InRestaurantRedemptionContext, NOT_LOADED, () =>
+  useInRestaurantRedemption(),
 );
 
 function StartCommands() {

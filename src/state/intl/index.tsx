@@ -29,7 +29,7 @@ import { noop } from '@/utils/noop';
 import { createFormatter, FormatterContext } from './format-message';
 import { polyfillListFormatLocale, polyfillPluralRules } from './formatter-data';
 import messagesEnUS from './messages/en-us';
-import { getMessagesForLanguage } from './messages/load-messages';
+import { findLoadedMessages, getMessagesForLanguage } from './messages/load-messages';
 import type { MessageTable } from './messages/types';
 
 export const defaultLocale: Locale = 'en-US';
@@ -72,6 +72,13 @@ export function hydrateInitialLocale(): Locale {
   return locale;
 }
 
+/** The guest's language, for the first screen: it must not begin in another one. */
+export async function loadInitialMessages(): Promise<void> {
+  await WebLocalStorage.sync();
+  const { language, region } = LOCALE_DATA[hydrateInitialLocale()];
+  await getMessagesForLanguage(language, region);
+}
+
 interface IntlContextValue {
   region: RegionCode;
   /** "USA" or "CAN". */
@@ -107,9 +114,11 @@ export function useIntl(): IntlContextValue {
     const startUpLocale = hydrateInitialLocale();
     return { locale: startUpLocale, prevLocale: startUpLocale };
   });
-  const [messages, setMessages] = useState<MessageTable>(messagesEnUS);
-  const [hasShownLocaleSelector, setHasShown] = useState(inferHasShownLocaleSelector);
   const { region, language, dateFormat } = LOCALE_DATA[locale];
+  const [messages, setMessages] = useState<MessageTable>(
+    () => findLoadedMessages(language, region) ?? messagesEnUS,
+  );
+  const [hasShownLocaleSelector, setHasShown] = useState(inferHasShownLocaleSelector);
 
   const setCurrentLocale = useCallback(
     (wantedLanguage: string, wantedRegion: string) => {

@@ -5,6 +5,7 @@ import { createStrictContext } from '@/utils/create-strict-context';
 import { createDeferred } from '@/utils/deferred';
 
 import type { LoyaltyContextValue } from './use-loyalty';
+import { useLoyalty } from './use-loyalty';
 
 export type { LoyaltyContextValue };
 
@@ -60,11 +61,7 @@ const NOT_LOADED: LoyaltyContextValue = {
   openChallengeCompletedModal: later('openChallengeCompletedModal'),
 };
 
-const LateLoyaltyProvider = createLateProvider(
-  LoyaltyContext,
-  NOT_LOADED,
-  async () => (await import('./use-loyalty')).useLoyalty,
-);
+const LateLoyaltyProvider = createLateProvider(LoyaltyContext, NOT_LOADED, () => useLoyalty());
 
 function StartCommands() {
   const value = useLoyaltyContext();

@@ -1,12 +1,9 @@
-import { lazy, Suspense, useDeferredValue, type ReactNode } from 'react';
+import { useDeferredValue, type ReactNode } from 'react';
 
 import { MainMenuProvider } from './documents/main-menu-provider';
 import { MenuOptionsProvider } from './documents/menu-options-provider';
 import { MenuPricingProvider } from './pricing/provider';
-
-const OldCartLines = lazy(async () => ({
-  default: (await import('./unified/old-cart-lines')).OldCartLines,
-}));
+import { OldCartLines } from './unified/old-cart-lines';
 
 /** Holds the older menu, single objects of it, and its prices; each reads those before it. */
 export function MenuProvider({ children }: { children: ReactNode }) {
@@ -16,11 +13,7 @@ export function MenuProvider({ children }: { children: ReactNode }) {
       <MenuOptionsProvider>
         <MenuPricingProvider>
           {children}
-          {isScreenShown ? (
-            <Suspense>
-              <OldCartLines />
-            </Suspense>
-          ) : null}
+          {isScreenShown ? <OldCartLines /> : null}
         </MenuPricingProvider>
       </MenuOptionsProvider>
     </MainMenuProvider>

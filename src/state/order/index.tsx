@@ -10,6 +10,7 @@ import { StorageKeys } from '@/utils/local-storage';
 
 import { useOrderDetails } from './use-order-details';
 import type { OrderWork } from './use-order-work';
+import { useOrderWork } from './use-order-work';
 
 export interface OrderContextValue extends ReturnType<typeof useOrderDetails>, OrderWork {}
 
@@ -35,11 +36,7 @@ const NOT_LOADED: OrderWork = {
 
 const [OrderWorkContext, useOrderWorkContext] = createStrictContext<OrderWork>('OrderWorkContext');
 
-const OrderWorkProvider = createLateProvider(
-  OrderWorkContext,
-  NOT_LOADED,
-  async () => (await import('./use-order-work')).useOrderWork,
-);
+const OrderWorkProvider = createLateProvider(OrderWorkContext, NOT_LOADED, () => useOrderWork());
 
 const emptyCart = async () => (await import('@/state/cart/operations/lines')).emptyCart();
 

@@ -2,6 +2,7 @@ import { useLoyaltyContext } from '@/state/loyalty';
 import type { IncentiveFeedbackMap } from '@/state/loyalty/incentives';
 import { createLateProvider } from '@/utils/create-late-provider';
 import { createStrictContext } from '@/utils/create-strict-context';
+import { useEvaluateRewards } from './use-evaluate-rewards';
 
 export interface RewardsEvaluation {
   /**
@@ -15,10 +16,8 @@ const [RewardsEvaluationContext, useRewardsEvaluationContext] =
   createStrictContext<RewardsEvaluation>('RewardsEvaluationContext');
 
 /** Works it out once for all lines of the cart and all screens. */
-export const RewardsEvaluationProvider = createLateProvider(
-  RewardsEvaluationContext,
-  {},
-  async () => (await import('./use-evaluate-rewards')).useEvaluateRewards,
+export const RewardsEvaluationProvider = createLateProvider(RewardsEvaluationContext, {}, () =>
+  useEvaluateRewards(),
 );
 
 /** Which rewards can be redeemed now, with what the engine and the content service say of them. */

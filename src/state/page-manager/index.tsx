@@ -2,13 +2,12 @@ import { createLateProvider } from '@/utils/create-late-provider';
 import { createStrictContext } from '@/utils/create-strict-context';
 
 import { NOTHING_LOADED, type PageManagerValue } from './value';
+import { usePageManager } from './use-page-manager';
 
 export const [PageManagerContext, usePageManagerContext] =
   createStrictContext<PageManagerValue>('PageManagerContext');
 
 /** Knows the paths of the pages that the content service keeps. */
-export const PageManagerProvider = createLateProvider(
-  PageManagerContext,
-  NOTHING_LOADED,
-  async () => (await import('./use-page-manager')).usePageManager,
+export const PageManagerProvider = createLateProvider(PageManagerContext, NOTHING_LOADED, () =>
+  usePageManager(),
 );

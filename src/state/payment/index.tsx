@@ -3,6 +3,7 @@ import { createStrictContext } from '@/utils/create-strict-context';
 
 import { NOTHING_LOADED } from './nothing-loaded';
 import type { PaymentContextValue } from './use-payment';
+import { usePayment } from './use-payment';
 
 export type { PaymentContextValue };
 
@@ -10,8 +11,6 @@ export const [PaymentContext, usePaymentContext] =
   createStrictContext<PaymentContextValue>('PaymentContext');
 
 /** Knows how the guest can pay, and how the order in progress is to be paid. */
-export const PaymentProvider = createLateProvider(
-  PaymentContext,
-  NOTHING_LOADED,
-  async () => (await import('./use-payment')).usePayment,
+export const PaymentProvider = createLateProvider(PaymentContext, NOTHING_LOADED, () =>
+  usePayment(),
 );

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/cart')).CartPage);
+export { CartPage as default } from '@/pages/cart';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/account/drawer')).Account);
+export { Account as default } from '@/pages/account/drawer';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/account/info')).AccountInfoPage);
+export { AccountInfoPage as default } from '@/pages/account/info';

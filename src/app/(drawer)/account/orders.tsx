@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/orders/history')).AccountOrdersPage);
+export { AccountOrdersPage as default } from '@/pages/orders/history';

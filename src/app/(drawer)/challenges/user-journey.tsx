@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/profile/journey/page')).ChallengeUserJourney,
-);
+export { ChallengeUserJourney as default } from '@/pages/loyalty/profile/journey/page';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/support/form')).SupportV2FormPage);
+export { SupportV2FormPage as default } from '@/pages/support/form';

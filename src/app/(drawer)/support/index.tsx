@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/support')).SupportPage);
+export { SupportPage as default } from '@/pages/support';

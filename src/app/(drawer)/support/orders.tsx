@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/support/orders')).SupportV2OrdersListPage,
-);
+export { SupportV2OrdersListPage as default } from '@/pages/support/orders';

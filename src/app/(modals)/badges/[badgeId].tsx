@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/badges/badge-detail')).BadgeDetail,
-);
+export { BadgeDetail as default } from '@/pages/loyalty/badges/badge-detail';

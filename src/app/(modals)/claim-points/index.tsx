@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/claim-points/home')).ClaimPointsHomePage,
-);
+export { ClaimPointsHomePage as default } from '@/pages/loyalty/claim-points/home';

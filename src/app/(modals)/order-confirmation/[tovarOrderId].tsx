@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/orders/confirmation')).OrderConfirmation,
-);
+export { OrderConfirmation as default } from '@/pages/orders/confirmation';

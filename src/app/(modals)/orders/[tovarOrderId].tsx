@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/orders/receipt')).AccountOrderDetail);
+export { AccountOrderDetail as default } from '@/pages/orders/receipt';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/features/payment/routes/add-card')).AddCard);
+export { AddCard as default } from '@/features/payment/routes/add-card';

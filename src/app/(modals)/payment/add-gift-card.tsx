@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/features/payment/routes/add-gift-card')).AddGiftCard,
-);
+export { AddGiftCard as default } from '@/features/payment/routes/add-gift-card';

@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/features/payment/routes/transfer-gift-card')).TransferGiftCard,
-);
+export { TransferGiftCard as default } from '@/features/payment/routes/transfer-gift-card';

@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/rewards/reward-detail')).RewardDetail,
-);
+export { RewardDetail as default } from '@/pages/loyalty/rewards/reward-detail';

@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/store-locator/pickup-store-selector')).PickupStoreSelector,
-);
+export { PickupStoreSelector as default } from '@/pages/store-locator/pickup-store-selector';

@@ -1,13 +1,9 @@
-import { onDemand } from '@/shell/on-demand';
+import { FloatingViewCartFab } from '@/pages/menu/tab/floating-view-cart-fab';
 import { TabStack } from '@/shell/layouts/tab-stack';
 
 export const unstable_settings = { initialRouteName: 'index' };
 
 const SCREENS = ['index', 'favorites', 'recent-items'];
-
-const FloatingViewCartFab = onDemand(
-  async () => (await import('@/pages/menu/tab/floating-view-cart-fab')).FloatingViewCartFab,
-);
 
 export default function MenuLayout() {
   return (

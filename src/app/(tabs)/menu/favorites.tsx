@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/menu/favorites')).FavoritesScreen);
+export { FavoritesScreen as default } from '@/pages/menu/favorites';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/menu/tab/main-menu')).MenuScreen);
+export { MenuScreen as default } from '@/pages/menu/tab/main-menu';

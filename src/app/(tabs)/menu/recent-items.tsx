@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/menu/recent-items')).MenuRecentItemsScreen,
-);
+export { MenuRecentItemsScreen as default } from '@/pages/menu/recent-items';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/loyalty/offers')).OffersScreen);
+export { OffersScreen as default } from '@/pages/loyalty/offers';

@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/rewards/activate-challenge')).ActivateChallenge,
-);
+export { ActivateChallenge as default } from '@/pages/loyalty/rewards/activate-challenge';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/loyalty/history/tab')).HistoryTab);
+export { HistoryTab as default } from '@/pages/loyalty/history/tab';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/loyalty/profile')).ProfileTab);
+export { ProfileTab as default } from '@/pages/loyalty/profile';

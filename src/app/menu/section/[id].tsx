@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/menu/section')).MenuSectionPageById);
+export { MenuSectionPageById as default } from '@/pages/menu/section';

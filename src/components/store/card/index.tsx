@@ -1,5 +1,6 @@
-import { lazy, memo, Suspense, useState } from 'react';
+import { memo, useState } from 'react';
 
+import { StoreDiagnosticsModal } from '@/components/diagnostics/store-diagnostics-modal';
 import { ErrorRemovingLastFavoriteStoreModal } from '@/components/store/favorite/error-removing-last-favorite-store-modal';
 import { useFavoriteStore } from '@/components/store/favorite/use-favorite-store';
 import { NonTraditionalStoreDialogDrawer } from '@/components/store/actions/non-traditional-store-dialog-drawer';
@@ -23,10 +24,6 @@ import {
 
 import { StoreCardActions } from './actions';
 import { StoreCardDetails, type StoreCardDetailsRecord } from './details';
-
-const StoreDiagnosticsModal = lazy(async () => ({
-  default: (await import('@/components/diagnostics/store-diagnostics-modal')).StoreDiagnosticsModal,
-}));
 
 export interface StoreCardProps {
   restaurant: Store;
@@ -145,9 +142,7 @@ export const StoreCard = memo(function StoreCard({
         </VStack>
       ) : null}
       {isDiagnosed ? (
-        <Suspense>
-          <StoreDiagnosticsModal store={restaurant} onDismiss={() => setIsDiagnosed(false)} />
-        </Suspense>
+        <StoreDiagnosticsModal store={restaurant} onDismiss={() => setIsDiagnosed(false)} />
       ) : null}
       {favorite.errorFavoriteStoreDialog}
       {favorite.hasErrorRemovingLastFavStore ? (

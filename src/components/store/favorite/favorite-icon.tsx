@@ -1,7 +1,7 @@
-import { lazy, Suspense } from 'react';
-
 import { Center } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
+
+import { FavoriteLoader } from './favorite-loader';
 
 interface Props {
   isFavorite: boolean;
@@ -9,8 +9,6 @@ interface Props {
   loading?: boolean;
   iconName?: IconVariant;
 }
-
-const Loader = lazy(() => import('./favorite-loader'));
 
 /** The heart of a favourite restaurant, item or order. */
 export function FavoriteIcon({
@@ -20,19 +18,18 @@ export function FavoriteIcon({
   iconName = 'favoriteFill',
 }: Props) {
   const isActive = isFavorite && !disabled;
-  const icon = (
+  if (loading) {
+    return (
+      <Center size="$6">
+        <FavoriteLoader />
+      </Center>
+    );
+  }
+  return (
     <Icon
       variant={iconName}
       color={isActive ? 'token.icon-active' : 'token.icon-disabled'}
       aria-hidden
     />
-  );
-  if (!loading) return icon;
-  return (
-    <Center size="$6">
-      <Suspense fallback={icon}>
-        <Loader />
-      </Suspense>
-    </Center>
   );
 }

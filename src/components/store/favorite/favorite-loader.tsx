@@ -2,7 +2,7 @@ import { StaticImage } from '@/components/static-image';
 import { StaticImages } from '@/state/content/static-images';
 
 /** Plays while a favourite is saved. */
-export default function FavoriteLoader() {
+export function FavoriteLoader() {
   return (
     <StaticImage
       source={StaticImages.FavoriteLoader}

@@ -29,7 +29,7 @@ export function CartFrame({ footer, scrollViewRef, children }: Props) {
     key: StorageKeys.TEMP_FUTURE_ORDERING_TIME,
     defaultReturnValue: undefined,
   });
-  const { sections } = useFeatureMenuAddOn();
+  const extras = useFeatureMenuAddOn();
   return (
     <CardModal
       isFullScreen
@@ -42,7 +42,8 @@ export function CartFrame({ footer, scrollViewRef, children }: Props) {
     >
       {children}
       {futureOrderTime ? <FutureOrderTimeCard dateString={futureOrderTime} showIcon /> : null}
-      <YourCart showAddExtrasBtn={sections.length > 0} />
+      {/* Its button keeps its place until it is known that there is nothing to add. */}
+      <YourCart showAddExtrasBtn={extras.loading || extras.sections.length > 0} />
       {isPolicyOn || (isDelivery && isDeliveryPolicyOn) ? <DeliveryCancellationPolicy /> : null}
     </CardModal>
   );

@@ -1,3 +1,4 @@
+import { AutoSelectClosestStorePrompt } from './prompt';
 import { usePathname } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
@@ -9,12 +10,6 @@ import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { isEligibleRoute, isTimestampExpired } from '@/state/store/closest-store-rules';
 import { useUpdateOnAppStateChange } from '@/utils/hooks/use-update-on-app-state-change';
-
-import { onDemand } from '../../on-demand';
-
-const AutoSelectClosestStorePrompt = onDemand(
-  async () => (await import('./prompt')).AutoSelectClosestStorePrompt,
-);
 
 /** Whether the guest's last no still holds, as it was when the app last came or went. */
 function useIsDismissalOver(): boolean {

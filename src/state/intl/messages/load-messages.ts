@@ -24,16 +24,23 @@ async function loadTable(key: string): Promise<MessageTable> {
 }
 
 const tables = new Map<string, Promise<MessageTable>>();
+const loaded = new Map<string, MessageTable>();
+
+/** The texts of a language once they are there: the first screen shows no others. */
+export const findLoadedMessages = (language: string, region: string): MessageTable | undefined =>
+  loaded.get(`${language}_${region}`);
 
 /** The texts of a language with those of its region over them; loaded once, never rejecting. */
 export function getMessagesForLanguage(language: string, region: string): Promise<MessageTable> {
   const pair = `${language}_${region}`;
   const known = tables.get(pair);
   if (known) return known;
-  const table = Promise.all([loadTable(pair), loadTable(language)]).then(
+  const table = Promise.all([loadTable(pair), loadTable(language)]).then(([ofPair, ofLanguage]) => {
     // One table for both stays itself: the screens that already show it needn't render again.
-    ([ofPair, ofLanguage]) => (ofPair === ofLanguage ? ofPair : { ...ofLanguage, ...ofPair }),
-  );
+    const both = ofPair === ofLanguage ? ofPair : { ...ofLanguage, ...ofPair };
+    loaded.set(pair, both);
+    return both;
+  });
   tables.set(pair, table);
   return table;
 }

@@ -10,6 +10,7 @@ import type {
 import { createLateProvider } from '@/utils/create-late-provider';
 import { createStrictContext } from '@/utils/create-strict-context';
 import { noop } from '@/utils/noop';
+import { useMakeOffersList } from './use-make-offers-list';
 
 export interface OffersList {
   /** What screens show, in its order. */
@@ -41,10 +42,8 @@ const NOT_LOADED: OffersList = {
 };
 
 /** Makes one list of the offers for all screens. */
-export const OffersListProvider = createLateProvider(
-  OffersListContext,
-  NOT_LOADED,
-  async () => (await import('./use-make-offers-list')).useMakeOffersList,
+export const OffersListProvider = createLateProvider(OffersListContext, NOT_LOADED, () =>
+  useMakeOffersList(),
 );
 
 /** The offers, for a screen that shows them: they are loaded again whenever they are out of date. */

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/cart/payment')).CartPaymentPage);
+export { CartPaymentPage as default } from '@/pages/cart/payment';

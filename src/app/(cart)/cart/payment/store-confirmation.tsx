@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/cart/payment/store-confirmation')).StoreConfirmation,
-);
+export { StoreConfirmation as default } from '@/pages/cart/payment/store-confirmation';

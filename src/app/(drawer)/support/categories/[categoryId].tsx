@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/support/category')).SupportV2CategoryPage,
-);
+export { SupportV2CategoryPage as default } from '@/pages/support/category';

@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/support/categories')).SupportV2CategoriesPage,
-);
+export { SupportV2CategoriesPage as default } from '@/pages/support/categories';

@@ -1,3 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(async () => (await import('@/pages/product/route')).MenuObject);
+export { MenuObject as default } from '@/pages/product/route';

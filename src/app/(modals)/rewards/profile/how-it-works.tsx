@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/rewards/how-it-works')).HowItWorks,
-);
+export { HowItWorks as default } from '@/pages/loyalty/rewards/how-it-works';

@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/store-locator/store-info')).StoreDetailsByIdPage,
-);
+export { StoreDetailsByIdPage as default } from '@/pages/store-locator/store-info';

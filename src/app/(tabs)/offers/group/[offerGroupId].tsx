@@ -1,5 +1,1 @@
-import { onDemand } from '@/shell/on-demand';
-
-export default onDemand(
-  async () => (await import('@/pages/loyalty/offers/group')).OfferGroupDetails,
-);
+export { OfferGroupDetails as default } from '@/pages/loyalty/offers/group';
