@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, setFlags, signInEarlier, test } from '../fixtures';
 
 /** The letters of the header's logo are a drawing, which has a name of its own. */
 const isNotOfLogo = (barrier: string) => !barrier.includes('mobile-header-logo');
@@ -23,8 +23,7 @@ test('a reward is redeemed at the counter, and its points are spent once', async
   errors,
 }) => {
   await chooseRestaurant(page);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await openApp(page, '/rewards');
   await page.getByRole('button', { name: 'Fries' }).click();
   await page.getByRole('button', { name: 'Redeem in Restaurant' }).dblclick();
@@ -32,6 +31,12 @@ test('a reward is redeemed at the counter, and its points are spent once', async
   await expect(page.getByTestId('remove-item')).toHaveCount(1);
   await expect(code(page)).toHaveText(ANY_CODE);
   expect((await findBarriers(page)).filter(isNotOfLogo)).toEqual([]);
+  await page.setViewportSize({ width: 360, height: 740 });
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(page.getByTestId('remove-item')).toBeInViewport({ timeout: 500 });
+  }).toPass();
 
   // The till takes the code while the guest looks at the menu.
   const used = await readCode(page);
@@ -45,14 +50,52 @@ test('a reward is redeemed at the counter, and its points are spent once', async
   expect(errors).toEqual([]);
 });
 
+test('a card added for the till is the one that pays; cash in its place ends the code', async ({
+  page,
+  sandbox,
+}) => {
+  await setFlags(sandbox, { 'enable-id-and-pay-fe': true });
+  await page.clock.install();
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  await openApp(page, '/rewards');
+  await page.getByRole('button', { name: 'Fries' }).click();
+  await page.getByRole('button', { name: 'Redeem in Restaurant' }).click();
+
+  const quickPay = page.getByTestId('quick-pay');
+  await quickPay.getByTestId('method-account-visa').click();
+  await quickPay.getByText('Add New Debit or Credit Card').click();
+  await page.getByTestId('nameOnCard').fill('Robin Guest');
+  await page.getByTestId('cardNumber').pressSequentially('5555555555554444');
+  await page.getByTestId('expiry').pressSequentially('1240');
+  await page.getByTestId('cvv').fill('987');
+  await page.getByTestId('billingZip').fill('33132');
+  await page.getByTestId('save-and-continue').click();
+  await expect(quickPay.getByRole('switch')).toBeChecked();
+  await expect(quickPay.getByTestId(/^method-/).first()).toContainText('MASTERCARD');
+
+  await expect(code(page)).toHaveText(ANY_CODE);
+  const used = await readCode(page);
+  const paymentPoll = page.waitForRequest((request) =>
+    Boolean(request.postData()?.includes('LatestPaymentTransaction')),
+  );
+  await control(sandbox, 'gateway/claim', { code: used, isCash: true });
+  await paymentPoll;
+  // The phone's clock is ahead of the till's from here on.
+  await page.clock.fastForward('05:01');
+  await page.getByTestId('short-code-dismiss-action').click();
+  await expect(page.getByTestId('remove-item')).toHaveCount(0);
+  await expect(code(page)).toHaveText(ANY_CODE);
+  expect(await readCode(page)).not.toBe(used);
+});
+
 test('a lost code comes back with a press, and stands without a network', async ({
   page,
   sandbox,
 }) => {
   await control(sandbox, 'flags', { 'enable-qr-code-loyalty-id': true });
   await chooseRestaurant(page);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   sandbox.faults.add({
     service: 'gateway',
     mode: 'cut',

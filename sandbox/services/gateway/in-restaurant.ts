@@ -69,7 +69,11 @@ function find(call: Call, key: string): OrderSelection {
 }
 
 /** The till reads a guest's code: it takes the rewards, the money if it may, and gives the points. */
-export function claim(memory: Memory, key: string, amount = USUAL_CENTS): boolean {
+export function claim(
+  memory: Memory,
+  key: string,
+  { amount = USUAL_CENTS, isCash = false } = {},
+): boolean {
   const selection = findHeld(memory, key);
   const guest = [...memory.guests.values()].find((one) => one.loyaltyId === selection?.loyaltyId);
   if (!selection || !guest) return false;
@@ -88,7 +92,7 @@ export function claim(memory: Memory, key: string, amount = USUAL_CENTS): boolea
     transactionDetails: { payments: [{ amount }] },
   });
   guest.useOffers(selection.incentives.map(({ id }) => id));
-  if (guest.idPay.enabled) payAtTill(guest, amount);
+  if (guest.idPay.enabled && !isCash) payAtTill(guest, amount);
   return true;
 }
 

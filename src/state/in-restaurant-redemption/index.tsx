@@ -37,7 +37,7 @@ const NOT_LOADED: InRestaurantRedemptionValue = {
   pollingShortCodeStatus: ShortCodePollingStatus.None,
   setPollingShortCodeStatus: noop,
   shortCode: undefined,
-  shortCodeAskedAt: undefined,
+  issuedCode: null,
   // My Code asks for its first code once this has loaded.
   shortCodeLoading: true,
   shortCodeState: ShortCodeState.None,

@@ -33,16 +33,20 @@ const coffee = { reward: { _id: 'coffee' }, engineReward: engineCoffee } as neve
 const offer = (_id: string) =>
   ({ offer: { _id, loyaltyEngineId: _id, isStackable: true } }) as never;
 
-/** The restaurant's side: it holds one code for the guest. */
+/** The restaurant's side: it holds one code for the guest, and has a clock of its own. */
 const till = {
+  clockAheadMs: 0,
   orders: [] as string[][],
   isClaimed: false,
   isDown: false,
   visits: [] as object[],
+  getTime(later = 0) {
+    return new Date(Date.now() + this.clockAheadMs + later).toISOString();
+  },
   claim() {
     this.isClaimed = true;
     const hasRewards = this.orders.at(-1)?.includes(engineCoffee.id);
-    this.visits.push({ channel: 'RESTAURANT', hasRewards, createdAt: new Date().toISOString() });
+    this.visits.push({ channel: 'RESTAURANT', hasRewards, createdAt: this.getTime() });
   },
 };
 
@@ -53,7 +57,7 @@ const answers: Record<string, (variables: object) => object> = {
     till.isClaimed = false;
     till.orders.push(lines.map(({ incentive }) => incentive.id));
     const key = `code-${till.orders.length}`;
-    const expirationTime = new Date(Date.now() + CODE_MS).toISOString();
+    const expirationTime = till.getTime(CODE_MS);
     return { loyaltyCreateOrderSelectionByMultipleType: [{ ostType: 'OTP', key, expirationTime }] };
   },
   orderSelectionByMultipleType: () => ({
@@ -100,7 +104,13 @@ const getAppliedTimes = () =>
 beforeEach(() => {
   jest.useFakeTimers();
   WebLocalStorage.clear();
-  Object.assign(till, { orders: [], isClaimed: false, isDown: false, visits: [] });
+  Object.assign(till, {
+    clockAheadMs: 0,
+    orders: [],
+    isClaimed: false,
+    isDown: false,
+    visits: [],
+  });
   store.dispatch(actions.loyalty.setUser(null));
   store.dispatch(actions.loyalty.setUser({ id: 'ann', points: 500 } as never));
   store.dispatch(actions.loyalty.createAvailableLoyaltyRewardsMap([engineCoffee as never]));
@@ -160,6 +170,29 @@ it.each([
   await settle();
   expect(till.orders).toEqual([[engineCoffee.id], []]);
   expect(result.current).toMatchObject({ shortCode: 'code-2', inRestaurantRedemptionCart: [] });
+});
+
+it.each([
+  ['a little behind', -3 * 60_000],
+  ['far behind', -6 * 60_000],
+  ['ahead', 3 * 60_000],
+])('knows a missed claim from an earlier one with its clock %s', async (_how, clockAheadMs) => {
+  till.clockAheadMs = clockAheadMs;
+  till.visits.push({ channel: 'RESTAURANT', hasRewards: true, createdAt: till.getTime(-1000) });
+  const { result } = start();
+  const askAgainLater = async () => {
+    await pass(2 * CODE_MS);
+    act(() => result.current.generateShortCode());
+    await settle();
+  };
+  act(() => result.current.addInRestaurantRedemptionEntry(coffee));
+  await settle();
+  expect(result.current.shortCodeState).toBe(Pending);
+  await askAgainLater();
+  expect(result.current).toMatchObject({ shortCode: 'code-2', shortCodeState: Pending });
+  till.claim();
+  await askAgainLater();
+  expect(result.current).toMatchObject({ shortCode: 'code-2', shortCodeState: Claimed });
 });
 
 it('says when there is no code, and gets one when asked again', async () => {

@@ -23,6 +23,7 @@ import {
   updateCartEntryQuantity,
 } from './cart-rules';
 import { reserveRewards } from './reserve-rewards';
+import { isInRestaurantCart } from './stored-cart';
 
 const EMPTY_CART: InRestaurantCart = [];
 
@@ -34,6 +35,7 @@ export function useInRestaurantCart() {
   const [inRestaurantCart, setCart, clearCart] = useLocalStorageState({
     key: StorageKeys.IN_RESTAURANT_REDEMPTION,
     defaultReturnValue: EMPTY_CART,
+    isValid: isInRestaurantCart,
   });
   const [lastModificationDate, setLastModificationDate] = useLocalStorageState<string | null>({
     key: StorageKeys.IN_RESTAURANT_REDEMPTION_LAST_MOD,

@@ -44,7 +44,7 @@ function useCodeForCart(
   const { store } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
   const { isStaticIdentifierEnabled } = useStaticIdentifier();
-  const { getNewShortCode, resetShortCode, shortCodeState, isShortCodeOut } = code;
+  const { getNewShortCode, resetShortCode, shortCodeState, issuedCode } = code;
 
   const generateShortCode = useStableCallback(() => {
     if (!loyaltyId) return;
@@ -59,7 +59,7 @@ function useCodeForCart(
 
   useEffectOnUpdates(() => {
     // The loyalty id is enough, unless a code is out that still redeems what was removed.
-    if (isStaticIdentifierEnabled && inRestaurantCart.length === 0 && !isShortCodeOut) return;
+    if (isStaticIdentifierEnabled && inRestaurantCart.length === 0 && !issuedCode) return;
     resetShortCode();
     generateShortCode();
   }, [inRestaurantCart]);
@@ -157,7 +157,7 @@ export function useInRestaurantRedemption() {
     ),
     resetInRestaurantRedemption,
     shortCode: code.shortCode,
-    shortCodeAskedAt: code.shortCodeAskedAt,
+    issuedCode: code.issuedCode,
     shortCodeLoading: code.shortCodeLoading,
     shortCodeState: code.shortCodeState,
     setShortCodeClaimed: code.setShortCodeClaimed,

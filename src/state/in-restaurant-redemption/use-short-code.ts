@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useCreateOrderSelectionByMultipleTypeMutation } from '@/generated/graphql-gateway';
 import { LoyaltyOstType, LoyaltyPromotionType } from '@/generated/graphql-gateway/enums';
 import type { LoyaltyInRestaurantOrderLineItem } from '@/generated/graphql-gateway/types';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyIncentivesEvaluation } from '@/state/loyalty/evaluation/use-loyalty-incentives-evaluation';
 import { useNetworkContext } from '@/state/network';
 import type { ServiceMode } from '@/state/service-mode/modes';
@@ -15,10 +16,13 @@ import { noop } from '@/utils/noop';
 import { ICartEntryType } from './cart-entry';
 import type { OfferToCheck } from './line-items';
 import { differenceMsFromNow, isExpired, ShortCodeState } from './short-code-state';
-import { useWasRedeemed, type IssuedCode } from './use-was-redeemed';
+import { useAskForPayment } from './use-ask-for-payment';
+import { useAskForRedemption, useWasRedeemed, type IssuedCode } from './use-was-redeemed';
 
 /** Changes that follow each other this quickly get one code. */
 const SETTLING_MS = 250;
+/** How long a guest at the till waits for what may be left unknown. */
+const PATIENCE_MS = 2000;
 /** A longer timer would run out at once. */
 const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
@@ -39,7 +43,11 @@ const hasReward = ({ inRestaurantOrder }: ShortCodeRequest): boolean =>
   inRestaurantOrder.some(({ incentive }) => incentive.type === ICartEntryType.REWARD);
 
 const NO_CODE: HeldCode = {};
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const wait = (ms: number) => new Promise<void>((resolve) => void setTimeout(resolve, ms));
+
+/** The answer, unless it fails or takes too long. */
+const inTime = async <T>(answer: Promise<T> | undefined): Promise<T | undefined> =>
+  Promise.race([answer, wait(PATIENCE_MS).then(() => undefined)]).catch(() => undefined);
 
 function getFirstState({ shortCode, expiry }: HeldCode): ShortCodeState {
   if (!shortCode) return ShortCodeState.None;
@@ -49,6 +57,9 @@ function getFirstState({ shortCode, expiry }: HeldCode): ShortCodeState {
 /** What has to be asked before there may be a new code. */
 function useChecks() {
   const wasRedeemed = useWasRedeemed();
+  const askForRedemption = useAskForRedemption();
+  const askForPayment = useAskForPayment();
+  const isQuickPayOffered = useFlag(LaunchDarklyFlag.ENABLE_ID_AND_PAY_FE);
   const { evaluateLoyaltyIncentives } = useLoyaltyIncentivesEvaluation();
 
   const hasInvalidOffer = async (request: ShortCodeRequest): Promise<boolean> => {
@@ -62,7 +73,13 @@ function useChecks() {
     });
     return appliedOffers.some(({ id }) => feedback?.[id]);
   };
-  return { wasRedeemed, hasInvalidOffer };
+
+  /** The last visits of the guest, as far as they matter for this code. */
+  const askForVisits = (request: ShortCodeRequest) => ({
+    redemption: hasReward(request) ? askForRedemption(request.loyaltyId) : undefined,
+    payment: isQuickPayOffered ? askForPayment() : undefined,
+  });
+  return { wasRedeemed, hasInvalidOffer, askForVisits };
 }
 
 /** The code that the guest shows at the counter: the newest request decides, across restarts. */
@@ -79,7 +96,7 @@ export function useShortCode() {
   const [shortCodeLoading, setShortCodeLoading] = useState(false);
   const { isInternetReachable } = useNetworkContext();
   const [createSelection] = useCreateOrderSelectionByMultipleTypeMutation();
-  const { wasRedeemed, hasInvalidOffer } = useChecks();
+  const { wasRedeemed, hasInvalidOffer, askForVisits } = useChecks();
   const latestRun = useRef<AbortController>(undefined);
 
   const { shortCode, expiry } = held;
@@ -109,9 +126,14 @@ export function useShortCode() {
     setShortCodeState(ShortCodeState.RequestError);
   };
 
-  const requestCode = async (request: ShortCodeRequest, signal: AbortSignal) => {
+  const requestCode = async (
+    request: ShortCodeRequest,
+    signal: AbortSignal,
+    before: Pick<IssuedCode, 'lastRedemptionAt' | 'lastPaymentAt'>,
+  ) => {
     const { inRestaurantOrder, restaurantId, loyaltyId } = request;
-    const asked: IssuedCode = { askedAt: new Date().toISOString(), hasRewards: hasReward(request) };
+    const askedAt = new Date().toISOString();
+    const asked: IssuedCode = { askedAt, hasRewards: hasReward(request), ...before };
     // Before it is sent: the restaurant may take a code whose answer the phone has lost.
     setIssued(asked);
     const { data, error } = await createSelection({
@@ -129,7 +151,9 @@ export function useShortCode() {
       (selection) => selection?.ostType === LoyaltyOstType.OTP,
     );
     if (!created) return;
-    const code = { shortCode: created.key, expiry: created.expirationTime };
+    const { key, expirationTime } = created;
+    // A new code can't have run out: with a phone's clock so wrong, the gateway says when it has.
+    const code = { shortCode: key, expiry: isExpired(expirationTime) ? undefined : expirationTime };
     setIssued({ ...asked, ...code });
     setHeld(code);
     setShortCodeState(ShortCodeState.Pending);
@@ -140,8 +164,11 @@ export function useShortCode() {
 
   const run = async (request: ShortCodeRequest, signal: AbortSignal): Promise<void> => {
     // Asked while the changes settle, so that the new code comes no later.
+    const { redemption, payment } = askForVisits(request);
+    const lastRedemption = inTime(redemption);
+    const lastPayment = inTime(payment);
     const redeemed = issued
-      ? wasRedeemed(issued, request.loyaltyId, hasReward(request))
+      ? wasRedeemed(issued, request.loyaltyId, redemption)
       : Promise.resolve(false);
     redeemed.catch(noop);
     await wait(SETTLING_MS);
@@ -151,7 +178,11 @@ export function useShortCode() {
     try {
       const isRedeemed = await redeemed;
       if (signal.aborted) return;
-      if (isRedeemed) return setShortCodeState(ShortCodeState.Claimed);
+      if (isRedeemed) {
+        // Until the guest hears of it, the code that was used stands there.
+        setHeld({ shortCode: issued?.shortCode, expiry: issued?.expiry });
+        return setShortCodeState(ShortCodeState.Claimed);
+      }
     } catch {
       return signal.aborted ? undefined : fail();
     }
@@ -160,8 +191,13 @@ export function useShortCode() {
       if (signal.aborted) return;
       if (isInvalid) return setShortCodeState(ShortCodeState.OfferValidationError);
     }
+    const before = {
+      lastRedemptionAt: await lastRedemption,
+      lastPaymentAt: (await lastPayment)?.at,
+    };
+    if (signal.aborted) return;
     try {
-      await requestCode(request, signal);
+      await requestCode(request, signal, before);
     } catch {
       if (!signal.aborted) fail();
     }
@@ -201,10 +237,8 @@ export function useShortCode() {
     shortCode,
     shortCodeLoading,
     shortCodeState,
-    /** Since when the restaurant may have taken the code. */
-    shortCodeAskedAt: issued?.askedAt,
-    /** A code is out that the restaurant would still take. */
-    isShortCodeOut: issued !== null,
+    /** The one that the restaurant may have taken, or may still take. */
+    issuedCode: issued,
     getNewShortCode,
     resetShortCode,
     /** The guest knows what came of it, or it was another guest's. */

@@ -10,8 +10,12 @@ import { isExpired } from './short-code-state';
 
 /** A code that was asked for. Its answer may have been lost: then only the request is known. */
 export interface IssuedCode {
+  /** By the phone's clock, which may be minutes ahead of the restaurant's. */
   askedAt: string;
   hasRewards: boolean;
+  /** By the gateway's clock: what came later, came with this code. Missing if it didn't say. */
+  lastRedemptionAt?: number;
+  lastPaymentAt?: number;
   shortCode?: string;
   expiry?: string;
 }
@@ -51,30 +55,44 @@ export function useAskForClaim() {
   );
 }
 
+/** Asks when the guest last redeemed a reward in a restaurant; 0 for never. */
+export function useAskForRedemption() {
+  const [askForTransactions] = useLoyaltyUserTransactionsLazyQuery(QUERY_OPTIONS);
+  return useStableCallback(async (loyaltyId: string): Promise<number> => {
+    const { data, error } = await askForTransactions({ variables: { loyaltyId } });
+    if (error) throw error;
+    const times = (data?.loyaltyUserV2?.transactions ?? [])
+      .filter((visit) => visit?.channel === LoyaltyTovarChannel.RESTAURANT && visit.hasRewards)
+      .map((visit) => Date.parse(visit?.createdAt ?? '') || 0);
+    return Math.max(0, ...times);
+  });
+}
+
 /**
  * Whether the last code was used while nobody watched: with the app closed, offline or on another
  * page. A new code for the same rewards would take the guest's points a second time.
  */
 export function useWasRedeemed() {
   const askForClaim = useAskForClaim();
-  const [askForTransactions] = useLoyaltyUserTransactionsLazyQuery(QUERY_OPTIONS);
-
   return useStableCallback(
-    async (issued: IssuedCode, loyaltyId: string, isRewardAtStake: boolean): Promise<boolean> => {
-      const { askedAt, hasRewards, shortCode, expiry } = issued;
-      if (shortCode && expiry && !isExpired(expiry)) {
+    async (
+      {
+        askedAt,
+        hasRewards,
+        lastRedemptionAt = Date.parse(askedAt),
+        shortCode,
+        expiry,
+      }: IssuedCode,
+      loyaltyId: string,
+      /** Asked for when rewards are at stake. */
+      newestRedemption: Promise<number> | undefined,
+    ): Promise<boolean> => {
+      if (shortCode && !(expiry && isExpired(expiry))) {
         const answer = await askForClaim(shortCode, loyaltyId);
         if (answer !== 'notFound') return answer === 'claimed';
       }
-      if (!hasRewards || !isRewardAtStake) return false;
-      const { data, error } = await askForTransactions({ variables: { loyaltyId } });
-      if (error) throw error;
-      return (data?.loyaltyUserV2?.transactions ?? []).some(
-        (visit) =>
-          visit?.channel === LoyaltyTovarChannel.RESTAURANT &&
-          visit.hasRewards &&
-          Date.parse(visit.createdAt ?? '') >= Date.parse(askedAt),
-      );
+      if (!hasRewards || !newestRedemption) return false;
+      return (await newestRedemption) > lastRedemptionAt;
     },
   );
 }

@@ -17,8 +17,12 @@ import type { Store } from './record';
 
 const SOON_MINUTES = 60;
 
-/** The next opening: only the time when it is today, else with its date. */
-export function getNextOpening(store: Store, unknownText: string): string | undefined {
+/** The next opening: only the time when it is today, else with its date, unless a format is given. */
+export function getNextOpening(
+  store: Store,
+  unknownText: string,
+  timeFormat?: string,
+): string | undefined {
   const hours = getNextEarliestOpeningHours({ store, onlyPickupServiceModes: true });
   if (!hours) return undefined;
   const hasOpenedToday = toInstant(store.localTime) > toInstant(hours.open);
@@ -27,9 +31,9 @@ export function getNextOpening(store: Store, unknownText: string): string | unde
   if (Number.isNaN(toInstant(time))) return unknownText;
   return readableHour({
     timeISOString: time,
-    timeFormat: hasOpenedToday
-      ? DAY_HOUR_TIME_PARSE_FORMAT
-      : SIMPLIFIED_TWELVE_HOUR_TIME_PARSE_FORMAT,
+    timeFormat:
+      timeFormat ??
+      (hasOpenedToday ? DAY_HOUR_TIME_PARSE_FORMAT : SIMPLIFIED_TWELVE_HOUR_TIME_PARSE_FORMAT),
     storeTimeZone: store.timezone ?? '',
   });
 }

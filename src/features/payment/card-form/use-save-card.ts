@@ -24,8 +24,7 @@ export function useSaveCard() {
     storePaymentDetails,
     setCheckoutPaymentMethodId,
     isQuickPayMethodSelected,
-    setIsAddPaymentMethodSuccess,
-    setIsQuickPayMethodSelected,
+    setCardAddedForQuickPay,
   } = usePaymentContext();
   const paymentFieldVariations = useCardFields();
   const { encryptCard, encryptionView } = usePageEncryption();
@@ -43,19 +42,16 @@ export function useSaveCard() {
     setEncryptionResult(encrypted);
     if (values.saveCard && !isStoredByOrder) {
       const card = transformPaymentValues({ paymentValues: values, paymentFieldVariations });
-      await addPaymentMethod(
+      const id = await addPaymentMethod(
         { ...card, accountToDelete },
         { skipErrorDialogOnError: true, isReloadMethod },
         encrypted,
       );
+      if (isQuickPayMethodSelected) setCardAddedForQuickPay(id);
     } else {
       // In this order: a card that is wanted and not there gives way to a wallet.
       storePaymentDetails({ state: values });
       setCheckoutPaymentMethodId(CurrentSelectedMethodType.ADD_NEW_CARD);
-    }
-    if (isQuickPayMethodSelected) {
-      setIsAddPaymentMethodSuccess(true);
-      setIsQuickPayMethodSelected(false);
     }
   };
   return { saveCard, encryptionView };

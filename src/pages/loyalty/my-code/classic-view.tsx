@@ -22,7 +22,7 @@ export function LoyaltyInRestaurantRedemptionView({
   const { data } = useLoyaltyMyCode();
   return (
     <>
-      <LayoutContainer isFullContainer>
+      <LayoutContainer isFullContainer flex={1}>
         <Helmet title={formatMessage({ id: 'redeemInRestaurant' })} />
         <ScrollView>
           <VStack px="$4" py="$6" gap="$4">

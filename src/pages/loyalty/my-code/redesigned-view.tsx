@@ -29,7 +29,7 @@ export function LoyaltyRedemptionRedesign() {
   const { data } = useLoyaltyMyCode();
   return (
     <>
-      <LayoutContainer isFullContainer>
+      <LayoutContainer isFullContainer flex={1}>
         <Helmet title={formatMessage({ id: 'redeemInRestaurant' })} />
         <ScrollView>
           <VStack bg={$dodBrown} minHeight={`${height}px`} px="$4" py="$6" gap="$4">

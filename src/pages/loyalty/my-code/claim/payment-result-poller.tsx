@@ -1,18 +1,18 @@
 import { useState } from 'react';
 
-import { useLatestPaymentTransactionLazyQuery } from '@/generated/graphql-gateway';
-import { OperationStatus, type IsoCountryCode } from '@/generated/graphql-gateway/enums';
+import { OperationStatus } from '@/generated/graphql-gateway/enums';
 import {
   useFeatureLoyaltyShortCodePaymentErrorModalQuery,
   useFeatureLoyaltyShortCodePaymentSuccessModalQuery,
 } from '@/generated/sanity-graphql';
 import { FEATURE_LOYALTY_UI_SINGLETON } from '@/state/content/use-feature-loyalty-ui';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
-import { ShortCodeState } from '@/state/in-restaurant-redemption/short-code-state';
-import { useLocale } from '@/state/intl';
+import { isExpired, ShortCodeState } from '@/state/in-restaurant-redemption/short-code-state';
+import { useAskForPayment } from '@/state/in-restaurant-redemption/use-ask-for-payment';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { usePolling } from '@/utils/hooks/use-polling';
 
+import { ShortCodeConfirmationModal } from './confirmation-modal';
 import { ResultModal } from './result-modal';
 import { usePollingInterval } from './use-polling-interval';
 
@@ -42,31 +42,30 @@ function ShortCodePaymentResultModal({ paymentResult }: { paymentResult: Operati
 
 /** With quick pay the till takes the money too: tells the guest what came of it. */
 export function ShortCodePaymentResultPoller() {
-  const { feCountryCode } = useLocale();
-  const { shortCodeState, shortCodeAskedAt, isQuickPayEnabled } =
-    useInRestaurantRedemptionContext();
-  const [askForPayment] = useLatestPaymentTransactionLazyQuery({
-    fetchPolicy: 'no-cache',
-    context: { isPoll: true, queryDeduplication: false },
-  });
+  const { shortCodeState, issuedCode, isQuickPayEnabled } = useInRestaurantRedemptionContext();
+  const askForPayment = useAskForPayment();
   const interval = usePollingInterval();
   // A result belongs to the code that was paid with, which the time of its request tells apart.
-  const [result, setResult] = useState<{ askedAt: string; status: OperationStatus }>();
-  const isPaying =
-    isQuickPayEnabled && shortCodeState === ShortCodeState.Claimed && Boolean(shortCodeAskedAt);
-  const status = result && result.askedAt === shortCodeAskedAt ? result.status : undefined;
+  // Without a status nothing was paid through the app, as when the guest had cash in hand.
+  const [result, setResult] = useState<{ askedAt: string; status?: OperationStatus }>();
+  const isPaying = isQuickPayEnabled && shortCodeState === ShortCodeState.Claimed;
+  const ownResult = result?.askedAt === issuedCode?.askedAt ? result : undefined;
 
   const ask = async () => {
-    if (!shortCodeAskedAt) return;
-    const { data } = await askForPayment({
-      variables: { feCountryCode: feCountryCode as IsoCountryCode },
-    });
-    const payment = data?.latestPaymentTransaction;
-    if (!payment?.status || payment.status === OperationStatus.REQUESTED) return;
-    const isOwn = Date.parse(payment.createdAt ?? '') >= Date.parse(shortCodeAskedAt);
-    if (isOwn) setResult({ askedAt: shortCodeAskedAt, status: payment.status });
+    if (!issuedCode) return;
+    const { askedAt, lastPaymentAt = Date.parse(askedAt), expiry = '' } = issuedCode;
+    const payment = await askForPayment().catch(() => undefined);
+    const status = payment && payment.at > lastPaymentAt ? payment.status : undefined;
+    if (status && status !== OperationStatus.REQUESTED) setResult({ askedAt, status });
+    else if (isExpired(expiry)) setResult({ askedAt });
   };
-  usePolling(ask, isPaying && !status ? interval : 0, shortCodeAskedAt);
+  // A payment that comes late is still told of while the guest reads.
+  usePolling(ask, isPaying && !ownResult?.status ? interval : 0, issuedCode?.askedAt);
 
-  return isPaying && status ? <ShortCodePaymentResultModal paymentResult={status} /> : null;
+  if (!isPaying || !ownResult) return null;
+  return ownResult.status ? (
+    <ShortCodePaymentResultModal paymentResult={ownResult.status} />
+  ) : (
+    <ShortCodeConfirmationModal />
+  );
 }

@@ -1,4 +1,4 @@
-import { router, useIsFocused, type Href } from 'expo-router';
+import { router, useIsFocused } from 'expo-router';
 
 import type { ShortCodeConfirmationModalFragment } from '@/generated/sanity-graphql';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
@@ -47,7 +47,7 @@ export function ResultModal({
       actionLabel: content?.actionButton?.buttonText?.locale || formatMessage({ id: 'okay' }),
       actionHandler: () => {
         finish();
-        if (path) router.navigate(path as Href);
+        if (path) router.navigate(path);
       },
     },
   ];

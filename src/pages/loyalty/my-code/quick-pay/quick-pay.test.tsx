@@ -47,8 +47,8 @@ const withCards = (paymentMethods: PaymentAccount[], more: object = {}): AppArou
     paymentMethods,
     loading: false,
     haveAccountsFailed: false,
-    isAddPaymentMethodSuccess: false,
-    setIsAddPaymentMethodSuccess: () => {},
+    cardAddedForQuickPay: '',
+    setCardAddedForQuickPay: () => {},
     ...more,
   },
 });
@@ -141,10 +141,12 @@ it('shows what the gateway has confirmed, and can always be switched off', async
   expect(takeSent()).toEqual([]);
 });
 
-it('takes a card that was added for it at once', async () => {
+it('takes a card that was added for it, as soon as and wherever the list holds it', async () => {
   const setting = { enabled: false, storedPaymentMethodId: 'gold' };
   const { result, changeApp } = await open(setting, withCards([gold]));
-  changeApp(withCards([gold, blue], { isAddPaymentMethodSuccess: true }));
+  const added = { cardAddedForQuickPay: 'blue' };
+  changeApp(withCards([gold], added));
+  changeApp(withCards([blue, gold], added));
   await act(async () => {});
   expect(takeSent()).toEqual(['on blue']);
   expect(result.current).toMatchObject({ selectedId: 'blue', isQuickPayEnabled: true });

@@ -52,8 +52,8 @@ export function useQuickPayState() {
     paymentMethods,
     loading: areCardsLoading,
     haveAccountsFailed,
-    isAddPaymentMethodSuccess,
-    setIsAddPaymentMethodSuccess,
+    cardAddedForQuickPay,
+    setCardAddedForQuickPay,
   } = usePaymentContext();
   const { data, loading } = useLoyaltyUserQuery({
     variables: { loyaltyId: loyaltyUserId ?? '' },
@@ -64,8 +64,7 @@ export function useQuickPayState() {
   const [selectedId, setSelectedId] = useState<string>();
 
   const idPay = data?.loyaltyUserV2?.idPay;
-  // The card that was typed in for one order isn't the account's.
-  const cards = paymentMethods.filter((card) => isAllowedQuickPayMethod(card) && !card.selected);
+  const cards = paymentMethods.filter(isAllowedQuickPayMethod);
   const selectedCard = findPaymentMethod(cards, selectedId);
   const isReady = Boolean(idPay) && !areCardsLoading && !haveAccountsFailed;
 
@@ -86,18 +85,21 @@ export function useQuickPayState() {
     if (await saveSetting(isOn, card)) setSelectedId(getPaymentMethodId(card));
     else toaster.negative(formatMessage({ id: 'errorProcessingRequest' }));
   };
+  // The list may hold it only a moment later, and at any place.
+  const addedCard = findPaymentMethod(cards, cardAddedForQuickPay);
   const takeAddedCard = useStableCallback(() => {
-    setIsAddPaymentMethodSuccess(false);
-    void choose(cards.at(-1), true);
+    setCardAddedForQuickPay('');
+    void choose(addedCard, true);
   });
 
+  const isCardAdded = addedCard !== undefined;
   const isTakenOver = useRef(false);
   useEffect(() => {
     if (!isReady) return;
     if (!isTakenOver.current) takeOver();
     isTakenOver.current = true;
-    if (isAddPaymentMethodSuccess) takeAddedCard();
-  }, [isReady, isAddPaymentMethodSuccess, takeOver, takeAddedCard]);
+    if (isCardAdded) takeAddedCard();
+  }, [isReady, isCardAdded, takeOver, takeAddedCard]);
 
   const handleToggle = async (): Promise<void> => {
     const toggleStatus = !isQuickPayEnabled;

@@ -8,6 +8,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useStoreContext } from '@/state/store';
 import { getNextOpening } from '@/state/store/store-texts';
 import { useLogUserErrorMessage } from '@/utils/logger/log-user-error-message';
+import { TWELVE_HOUR_TIME_PARSE_FORMAT } from '@/utils/restaurant/time';
 
 import { UnavailablePage } from './page';
 
@@ -23,7 +24,9 @@ export function LoyaltyNotAvailableAtThisRestaurant() {
     data?.LoyaltyUI?.loyaltyNotAvailableAtThisRestaurant ?? {};
 
   const pageTitle = formatMessage({ id: 'loyaltyNotAvailableAtThisRestaurant' });
-  const storeTime = isStoreClosed ? getNextOpening(store, '') : undefined;
+  const storeTime = isStoreClosed
+    ? getNextOpening(store, '', TWELVE_HOUR_TIME_PARSE_FORMAT)
+    : undefined;
   const heading = isStoreClosed
     ? formatMessage({ id: 'storeCurrentlyClosed' })
     : title?.locale || (loading ? '' : pageTitle);

@@ -28,7 +28,7 @@ export const UnavailablePage = ({
   buttonVariant,
   logo,
 }: Props) => (
-  <LayoutContainer isFullContainer>
+  <LayoutContainer isFullContainer flex={1}>
     <ScrollView>
       <VStack alignItems="center" alignSelf="center" maxWidth="360px" gap="$4" px="$4" py="$8">
         {logo}
