@@ -17,6 +17,7 @@ module.exports = {
     pattern.replace('(?!(', `(?!(${ES_MODULES}|`),
   ),
   setupFiles: ['<rootDir>/tools/jest/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/tools/jest/load-components.ts'],
   // A test waits for no clock, but the first one of a file loads half the app, on a busy machine too.
   testTimeout: 20_000,
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],

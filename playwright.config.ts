@@ -10,7 +10,9 @@ export default defineConfig({
   workers: 4,
   // A machine that stalls for a moment must not cost a whole run; a real fault fails twice.
   retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
+  // Beside other work a start takes five times as long as alone. What is there sooner waits for nothing.
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
   reporter: [['list']],
   outputDir: 'test-results',
   use: { baseURL: `http://localhost:${port}`, viewport: { width: 412, height: 915 } },

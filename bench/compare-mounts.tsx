@@ -11,7 +11,7 @@ import { createFormatter, FormatterContext } from '@/state/intl/format-message';
 import messages from '@/state/intl/messages/en-us';
 import { FlagsLoadStatus, LdReactContext } from '@/state/launchdarkly';
 import flags from '@/state/launchdarkly/default-flag-values';
-import { UIContext } from '@/state/ui';
+import { MoneyContext } from '@/state/ui/money';
 import { noop } from '@/utils/noop';
 
 const WARM_UPS = 5;
@@ -41,7 +41,7 @@ const App = ({ children }: { children: ReactNode }) => (
     <LdReactContext.Provider value={flagService}>
       <IntlContext.Provider value={intl}>
         <FormatterContext.Provider value={formatter}>
-          <UIContext.Provider value={ui}>{children}</UIContext.Provider>
+          <MoneyContext.Provider value={ui}>{children}</MoneyContext.Provider>
         </FormatterContext.Provider>
       </IntlContext.Provider>
     </LdReactContext.Provider>

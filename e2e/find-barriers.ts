@@ -6,8 +6,17 @@ import type { AxeResults } from 'axe-core';
 
 const axe = readFileSync(createRequire(__filename).resolve('axe-core/axe.min.js'), 'utf8');
 
+/** A layer is a dialog once it has opened; one that never becomes a dialog is a barrier itself. */
+const layersHaveOpened = (page: Page) =>
+  page
+    .waitForFunction(() => !document.querySelector('[aria-modal]:not([role])'), undefined, {
+      timeout: 10_000,
+    })
+    .catch(() => undefined);
+
 /** What a screen reader or a keyboard would stumble over. */
 export async function findBarriers(page: Page): Promise<string[]> {
+  await layersHaveOpened(page);
   await page.evaluate(axe);
   const { violations } = await page.evaluate(() =>
     (globalThis as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run(),

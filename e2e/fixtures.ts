@@ -1,7 +1,9 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, type BrowserContext, type Page } from '@playwright/test';
 import { chromium, type Browser } from 'playwright-core';
 
 import { startSandbox, type Sandbox } from '../sandbox/server';
+
+import { keepSession } from './earlier-session';
 
 /** The address that the tested build has for its services. */
 const BUILT_IN_SERVICES = 'localhost:4010';
@@ -42,6 +44,37 @@ function finishOnboarding(flows: Record<string, string[]>) {
 /** The app has introduced itself before. */
 export const skipOnboarding = (phone: Pick<Page, 'addInitScript'>) =>
   phone.addInitScript(finishOnboarding, ONBOARDING);
+
+/**
+ * The animation over a start ends with its first picture. This is for phones that know their flags:
+ * on the others the app hears of them while it plays.
+ */
+function shortenSplash() {
+  const copy = globalThis.structuredClone;
+  // The player gets a copy of what it plays, and nothing else in the app has layers.
+  globalThis.structuredClone = <Value>(value: Value, options?: StructuredSerializeOptions) => {
+    const copied = copy(value, options) as Value & { layers?: unknown; ip: number; op: number };
+    if (copied?.layers) copied.op = copied.ip + 1;
+    return copied;
+  };
+}
+
+/** Notes in the page when the splash has come and gone: it may do so while a busy machine looks away. */
+function watchStart() {
+  const splash = () => document.querySelector('[data-testid="animated-splash"]');
+  let hasBegun = false;
+  const watch = new MutationObserver(() => {
+    if (splash()) hasBegun = true;
+    else if (hasBegun) {
+      Object.assign(globalThis, { hasStarted: true });
+      watch.disconnect();
+    }
+  });
+  watch.observe(document, { childList: true, subtree: true });
+}
+
+/** Where a test's phone is, and the services that it talks to. */
+const surroundings = new WeakMap<BrowserContext, { sandbox: Sandbox; region: 'US' | 'CA' }>();
 
 /**
  * Every worker has a sandbox of its own, so that tests run side by side and each may break its
@@ -86,7 +119,9 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
       if (!localStorage.getItem(key))
         localStorage.setItem(key, JSON.stringify({ buildRegion: region, env: 'dev' }));
     }, phone.region);
+    await context.addInitScript(watchStart);
     if (!phone.isNew) await skipOnboarding(context);
+    surroundings.set(context, { sandbox, region: phone.region });
     await provide(context);
     await context.close();
   },
@@ -107,9 +142,7 @@ export const setFlags = (sandbox: Sandbox, flags: Record<string, unknown>) =>
 export async function openApp(page: Page, path = '/') {
   // On a busy machine the splash may be gone before the page counts as loaded.
   await page.goto(path, { waitUntil: 'commit' });
-  const splash = page.getByTestId('animated-splash');
-  await splash.waitFor({ state: 'attached' });
-  await splash.waitFor({ state: 'detached' });
+  await page.waitForFunction(() => 'hasStarted' in globalThis);
 }
 
 /** The guest has chosen a restaurant before; without one the menu leads to the finder. */
@@ -122,6 +155,17 @@ export const chooseRestaurant = (
     localStorage.setItem('TOVAR::STORE', JSON.stringify({ store }));
     localStorage.setItem('TOVAR::SERVICE_MODE', JSON.stringify({ serviceMode: 'TAKEOUT' }));
   }, restaurant);
+
+/**
+ * The guest has signed in before: the app opens with them. Until then the page is an empty one, on
+ * which a test may change what the phone has stored.
+ */
+export async function signInEarlier(page: Page, email = 'guest@velkaro.example') {
+  await page.addInitScript(shortenSplash);
+  await page.goto('/favicon.ico');
+  const { sandbox, region } = surroundings.get(page.context())!;
+  await keepSession(page, sandbox, region, email);
+}
 
 /** Signs a guest in on the page that is open, as a guest does it. */
 export async function signIn(page: Page, email = 'guest@velkaro.example') {

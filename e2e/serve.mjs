@@ -24,7 +24,11 @@ const server = createServer((request, response) => {
   const wanted = join(folder, path);
   const isFile = existsSync(wanted) && statSync(wanted).isFile();
   const file = isFile ? wanted : join(folder, 'index.html');
-  response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' });
+  response.writeHead(200, {
+    'content-type': types[extname(file)] ?? 'application/octet-stream',
+    // Their names change with what is in them; the next start needn't load them again.
+    ...(/^\/(_expo|assets)\//.test(path) && { 'cache-control': 'max-age=31536000, immutable' }),
+  });
   createReadStream(file).pipe(response);
 });
 // Port 0 asks the system for a free one.

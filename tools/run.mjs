@@ -187,11 +187,11 @@ async function test(wanted) {
     for (const name of names) if (picked(name)) results.push(await checks[name]());
     return results;
   };
-  // Two roads side by side: what needs the bundler, and what does not.
+  // Two roads side by side: the browser tests take as long as all the others together.
   const results = (
     await Promise.all([
-      run(['browser', 'android']),
-      run(['codegen', 'types', 'lint', 'format', 'unit']),
+      run(['browser']),
+      run(['codegen', 'types', 'lint', 'format', 'unit', 'android']),
     ])
   ).flat();
   const failed = results.filter(({ ok }) => !ok);

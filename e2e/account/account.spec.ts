@@ -2,7 +2,15 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  expect,
+  fillCart,
+  openApp,
+  signIn,
+  signInEarlier,
+  test,
+} from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const FRIES = {
@@ -95,6 +103,22 @@ test('a guest corrects their name, whatever fails on the way, and keeps the cart
   expect(errors).toEqual([]);
 });
 
+test('a link to the challenge or a reward holds until the account has come', async ({
+  page,
+  sandbox,
+}) => {
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  sandbox.faults.add({ service: 'gateway', match: 'GetMe', mode: 'slow', delayMs: 2500 });
+  // One answer has to wait for another here.
+  const patience = { timeout: 40_000 };
+  await openApp(page, '/rewards/activate-challenge');
+  await expect(page.getByText('How it works').filter({ visible: true })).toBeVisible(patience);
+  await openApp(page, '/rewards/reward-item-coffee');
+  const redeem = page.getByRole('button', { name: 'Redeem in Restaurant' });
+  await expect(redeem).toBeVisible(patience);
+});
+
 test('the account menu slides away by its button, the strip beside it and a swipe', async ({
   page,
 }) => {
@@ -144,8 +168,8 @@ test.describe('in French, on a small phone', () => {
     await page.request.post(`${sandbox.url}/__control/flags`, {
       data: { 'enable-sms-marketing-subscriptions': true },
     });
+    await signInEarlier(page);
     await openApp(page);
-    await signIn(page);
     await page.getByTestId('hamburger-menu-button').click();
     await expect(page.getByTestId('account-info')).toBeInViewport({ ratio: 1 });
     await check();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, setFlags, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, setFlags, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 interface Ordered {
@@ -46,8 +46,7 @@ const countPrices = (sandbox: Sandbox) =>
 
 async function signedIn(page: Page, restaurant?: Parameters<typeof chooseRestaurant>[1]) {
   await chooseRestaurant(page, restaurant);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
 }
 
 test.describe('the cart', () => {
@@ -113,16 +112,26 @@ test.describe('the cart', () => {
     await expect(total(page)).toHaveText(/\$\d/, FIRST_PRICE);
   });
 
-  test('lists once what the restaurant does not make, and goes on without it', async ({ page }) => {
-    await signedIn(page, '1112');
-    await order(page, [PLAIN, { product: 'item-fries' }]);
-    await openApp(page, '/cart');
-    await expect(page.getByText('Some items are not available')).toBeVisible();
-    await page.getByRole('button', { name: 'OK' }).click();
-    await expect(lines(page)).toHaveCount(1);
-    await expect(goOn(page)).toBeEnabled();
-    await expect(page.getByText('Some items are not available')).toHaveCount(0);
-  });
+  for (const isRebuilt of [false, true]) {
+    const how = isRebuilt ? ', also when a change of restaurant rebuilds the cart' : '';
+    test(`lists once what the restaurant does not make, and goes on without it${how}`, async ({
+      page,
+      sandbox,
+    }) => {
+      await setFlags(sandbox, { 'enable-cart-hydration-on-store-change': isRebuilt });
+      await signedIn(page, '1112');
+      await order(page, [PLAIN, { product: 'item-fries' }]);
+      await openApp(page, '/cart');
+      const list = page.getByText('Some items are not available');
+      // Over the cart, or in its place: never both.
+      await expect(page.getByRole('dialog').filter({ has: list })).toHaveCount(isRebuilt ? 1 : 0);
+      await expect(list).toBeVisible();
+      await page.getByRole('button', { name: 'OK' }).click();
+      await expect(lines(page)).toHaveCount(1);
+      await expect(goOn(page)).toBeEnabled();
+      await expect(list).toHaveCount(0);
+    });
+  }
 
   test('is open to who signs in later, where that is on', async ({ page, sandbox }) => {
     await setFlags(sandbox, { 'enable-move-signup-after-cart': true });

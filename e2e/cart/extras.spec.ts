@@ -1,5 +1,5 @@
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const PIE = {
@@ -19,8 +19,7 @@ test('extras are added and taken away, and a dish of the same name stays', async
   errors,
 }) => {
   await chooseRestaurant(page);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await fillCart(page, [PIE]);
   await openApp(page, '/cart');
   const lines = page.getByTestId('cart-items').getByTestId('cart-item-label');
@@ -55,4 +54,20 @@ test('extras are added and taken away, and a dish of the same name stays', async
   await expect(lines).toHaveText(['Apple Pie', 'Fries']);
   await expect(page.getByTestId('upsell')).not.toContainText('Fries');
   expect(errors).toEqual([]);
+});
+
+test('the cart does not wait for the content that tells condiments from bags', async ({
+  page,
+  sandbox,
+}) => {
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  await fillCart(page, [
+    { ...PIE, isExtra: true },
+    { ...PIE, cartId: 'dish', lineId: 'dish' },
+  ]);
+  // The app asks for it again and again.
+  sandbox.faults.add({ service: 'content', mode: 'error', match: 'featureFoodware' });
+  await openApp(page, '/cart');
+  await expect(page.getByTestId('cart-items')).toBeVisible({ timeout: 10_000 });
 });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { Ledger } from '../../sandbox/services/gateway/ledger';
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const LUNCH = {
@@ -43,8 +43,7 @@ const readPayments = async (sandbox: Sandbox) =>
 
 async function prepareLunch(page: Page, restaurant: '1101' | '5101' = '1101') {
   await chooseRestaurant(page, restaurant);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await fillCart(page, [LUNCH]);
 }
 
@@ -171,6 +170,56 @@ test('an order that nobody takes is told as such, and costs nothing', async ({ p
   sandbox.faults.clear();
   await getLunch(page);
   expect(await readPayments(sandbox)).toHaveLength(1);
+});
+
+test('a restaurant that can’t be asked gets no order, neither now nor later', async ({
+  page,
+  sandbox,
+}) => {
+  await prepareLunch(page);
+  await openCheckout(page, sandbox, 'older');
+  await page.getByTestId('continue-order').click();
+  await priced(page).waitFor();
+  sandbox.faults.add({ service: 'gateway', mode: 'absent' });
+  await priced(page).click();
+  await expect(page.getByText("Your order wasn't placed")).toBeVisible({ timeout: 30_000 });
+  await page.getByText('Close', { exact: true }).click();
+  sandbox.faults.clear();
+  await getLunch(page);
+  expect(await readPayments(sandbox)).toHaveLength(1);
+});
+
+test('an order that takes half a minute to be carried out is waited for', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  await prepareLunch(page);
+  await openApp(page, '/checkout');
+  await priced(page).waitFor();
+  const slow = { mode: 'slow', delayMs: 28_000, times: 1 } as const;
+  sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', ...slow });
+  await priced(page).click();
+  await expect(page).toHaveURL(/order-confirmation/, { timeout: 45_000 });
+  expect(await readPayments(sandbox)).toHaveLength(1);
+});
+
+test('what is added while an order is being placed stays in the cart', async ({
+  page,
+  sandbox,
+}) => {
+  await prepareLunch(page);
+  await openApp(page, '/cart');
+  await page.getByTestId('cart-continue').click();
+  await priced(page).waitFor();
+  const slow = { mode: 'slow', delayMs: 6000, times: 1 } as const;
+  sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', ...slow });
+  await priced(page).click();
+  await page.goBack();
+  await page.getByTestId('upsell-add-to-order-btn').first().click();
+  await expect(page).toHaveURL(/order-confirmation/, { timeout: 30_000 });
+  const cart = await page.evaluate(() => localStorage.getItem('TOVAR::CART'));
+  expect(JSON.parse(cart!)).toEqual([expect.objectContaining({ name: 'Apple Pie' })]);
 });
 
 test('who leaves while the order is being placed finds its confirmation', async ({

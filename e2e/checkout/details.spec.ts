@@ -1,7 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, fillCart, openApp, setFlags, signIn, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  expect,
+  fillCart,
+  openApp,
+  setFlags,
+  signInEarlier,
+  test,
+} from '../fixtures';
 
 const LUNCH = {
   cartId: 'line-1',
@@ -45,8 +53,7 @@ async function placeOrder(page: Page, sandbox: Sandbox) {
 
 async function prepareLunch(page: Page, serviceMode: string) {
   await chooseRestaurant(page);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await fillCart(page, [LUNCH]);
   await page.evaluate(
     (order) => localStorage.setItem('TOVAR::ORDER', JSON.stringify(order)),

@@ -9,6 +9,7 @@ test('a new guest is led through the app, and goes on there after a restart', as
   await openApp(page);
   const onboarding = page.getByTestId('onboarding-modal');
   await expect(onboarding).toContainText('Commandez d’avance', { timeout: 20_000 });
+  await expect(page.getByRole('dialog')).toHaveAccessibleName('Bienvenue');
   await onboarding.getByRole('button', { name: 'Continuer' }).click();
   await expect(onboarding).toContainText('Chaud à votre arrivée');
 

@@ -60,7 +60,15 @@ test('filters narrow the nutrition page; whoever leaves them gets back what ther
   await openApp(page, '/nutrition-explorer');
   const sweets = (count: number) => page.getByRole('button', { name: `Sweets (${count})` });
   await expect(sweets(5)).toBeVisible();
+  const sentence = page.getByRole('combobox', { name: 'I would like' });
+  await sentence.click();
   expect(await findBarriers(page)).toEqual([]);
+  await page.getByRole('option', { name: 'something sweet' }).click();
+  await expect(page.getByRole('button', { name: 'Burgers (0)' })).toBeVisible();
+  await sentence.click();
+  await expect(page.getByRole('option', { selected: true })).toHaveText('something sweet');
+  await page.getByRole('button', { name: 'clear filter' }).click();
+  await sentence.click();
 
   await page.getByRole('button', { name: 'More filters' }).click();
   await page.getByRole('checkbox', { name: 'No milk' }).click();
@@ -74,6 +82,8 @@ test('filters narrow the nutrition page; whoever leaves them gets back what ther
   await expect(page.getByTestId('tags-container')).toHaveText('No milk');
   await expect(sweets(1)).toBeVisible();
 
+  // It has stayed shut since nothing in it was sweet.
+  await page.getByRole('button', { name: /^Burgers/ }).click();
   await page.getByRole('button', { name: /Flame Classic/ }).click();
   await expect(page.getByTestId('nutrition-modal')).toContainText('660 Cal');
 });

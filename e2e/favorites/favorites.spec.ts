@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 type Restaurant = Parameters<typeof chooseRestaurant>[1];
 
 async function comeIn(page: Page, path: string, restaurant?: Restaurant) {
   await chooseRestaurant(page, restaurant);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await openApp(page, path);
 }
 

@@ -12,7 +12,7 @@ import { ProductCard } from '@/components/product/product-card/product-card';
 import { Icon, Text, VStack } from '@/ruv';
 import { CartEntryType } from '@/state/cart/cart-entry';
 import { AllergenIncludes } from '@/state/menu/menu-object-types';
-import { UIContext } from '@/state/ui';
+import { MoneyContext } from '@/state/ui/money';
 import { formatCurrency } from '@/utils/intl/format-currency';
 
 import { pictureAsset } from '../../sandbox/brand/pictures';
@@ -31,7 +31,7 @@ const ui = {
       currencyDisplay: 'symbol',
       amount,
     }),
-} as ContextType<typeof UIContext>;
+} as ContextType<typeof MoneyContext>;
 
 const DRINKS = [
   { name: say('Cola', 'Cola'), food: 'soda', calories: '210 Cal' },
@@ -174,7 +174,7 @@ const reward = {
 };
 
 export const Products = () => (
-  <UIContext.Provider value={ui}>
+  <MoneyContext.Provider value={ui}>
     <VStack gap="$4">
       <Cards />
       <Lists />
@@ -190,5 +190,5 @@ export const Products = () => (
       />
       <Text variant="copyTwo">{say('The end', 'Fin')}</Text>
     </VStack>
-  </UIContext.Provider>
+  </MoneyContext.Provider>
 );

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, setFlags, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, setFlags, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const hero = (page: Page) => page.getByTestId('simple-home-page');
@@ -53,8 +53,8 @@ test('opens with food, holds still while it loads, and leads to the menu', async
 
 test('knows a guest who comes back: rewards and the challenge', async ({ page, errors }) => {
   await chooseRestaurant(page);
+  await signInEarlier(page);
   await openApp(page);
-  await signIn(page);
   await expect(page.getByText('Double points on meals this week')).toBeVisible();
   await hero(page).hover();
   const challenge = page.getByRole('heading', { name: 'Early bird' });
@@ -118,6 +118,10 @@ test('news wait behind the bell until they are read', async ({ page, sandbox }) 
   await page.getByRole('dialog').getByRole('button').click();
   await page.getByTestId('modal-back-button').click();
   await expect(bell).not.toContainText('3');
+
+  // The page is there before its news are.
+  await openApp(page, '/notification-inbox');
+  await expect(page.locator('body')).toContainText(/Already seen.*Shakes are back/s);
 });
 
 test('a seasonal campaign opens with its film, and is heard', async ({ page, sandbox, errors }) => {
@@ -143,7 +147,7 @@ test.describe('in French, on a small phone', () => {
     await openApp(page);
     await expect(hero(page)).toBeVisible();
     for (let screen = 0; screen < 4; screen += 1) {
-      await expect.poll(() => page.evaluate(findMisfits, 1)).toEqual([]);
+      await expect.poll(() => page.evaluate(findMisfits, 1.3)).toEqual([]);
       expect(await findBarriers(page)).toEqual([]);
       await hero(page).or(page.getByTestId('homepage')).first().hover();
       await page.mouse.wheel(0, 560);

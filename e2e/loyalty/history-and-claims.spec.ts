@@ -1,5 +1,5 @@
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, signInEarlier, test } from '../fixtures';
 
 const countRequests = (sandbox: Sandbox, operation: string) =>
   sandbox
@@ -13,8 +13,7 @@ test('the history is asked for once and shows more months at its end', async ({
   errors,
 }) => {
   await chooseRestaurant(page);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await openApp(page, '/rewards/history');
   const months = page.getByTestId('history-month');
   await expect(months.first()).toBeVisible();
@@ -29,8 +28,7 @@ test('the history is asked for once and shows more months at its end', async ({
 
 test('a receipt whose answer is lost brings its points, once', async ({ page, sandbox }) => {
   await chooseRestaurant(page);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await openApp(page, '/claim-points/survey');
   await page.getByTestId('claim-code-1').click();
   await page.keyboard.type('12345678901234567890');

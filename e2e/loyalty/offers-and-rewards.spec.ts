@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const addToOrder = (page: Page) => page.getByTestId('add-incentive-to-order').click();
@@ -16,8 +16,8 @@ const isNotOfLogo = (barrier: string) => !barrier.includes('mobile-header-logo')
 
 async function signedIn(page: Page, restaurant?: '1101' | '5101') {
   await chooseRestaurant(page, restaurant);
+  await signInEarlier(page);
   await openApp(page);
-  await signIn(page);
 }
 
 test('an offer and a reward go into the cart and lower its price', async ({ page, errors }) => {
@@ -51,6 +51,95 @@ test('an offer and a reward go into the cart and lower its price', async ({ page
   expect(errors).toEqual([]);
 });
 
+const line = (id: string, quantity: number, price: number) => ({
+  cartId: id,
+  lineId: id,
+  _id: id,
+  sanityId: id,
+  type: 'Item',
+  name: id,
+  quantity,
+  price,
+  children: [],
+});
+
+/** Opens the offers as a guest who has that in the cart. */
+async function openOffers(page: Page, cart: ReturnType<typeof line>) {
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  await fillCart(page, [cart]);
+  await openApp(page, '/offers');
+}
+
+test('one discount goes without the others, and the whole cart for a code at the counter', async ({
+  page,
+}) => {
+  const openOffer = async (name: string) => {
+    await tab(page, 'Offers').click();
+    await offer(page, name).click();
+  };
+  const replace = () => page.getByRole('button', { name: 'Replace' }).click();
+  const openCart = page.getByTestId('floating-view-cart').filter({ visible: true });
+  await openOffers(page, line('item-flame-classic', 2, 1198));
+  for (const name of ['$2 off $10', '$1 off when you pick up', '15% off for neighbours']) {
+    await openOffer(name);
+    await addToOrder(page);
+    if (name.startsWith('15%')) await replace();
+    await expect(page).toHaveURL('/menu');
+  }
+  await openCart.click();
+  const remove = page.getByTestId('cart-payment').getByRole('button', { name: /^Remove / });
+  await expect(remove).toHaveAccessibleName('Remove $1 off when you pick up');
+  await remove.click();
+  await expect(remove).toHaveAccessibleName('Remove 15% off for neighbours');
+  await expect(page.getByTestId('cart-continue')).toBeEnabled();
+
+  // What the gateway hasn't built yet goes as well.
+  await openApp(page, '/offers');
+  await openOffer('Flame Duo for $4.99');
+  await addToOrder(page);
+  await replace();
+  await addProduct(page);
+  await expect(openCart).toBeVisible();
+  await openOffer('$1 off when you pick up');
+  await page.getByTestId('redeem-incentive-in-restaurant').click();
+  await expect(page.getByText('will clear your cart')).toBeVisible();
+  await page.getByRole('button', { name: 'Change to in-store' }).click();
+  await expect(page).toHaveURL('/my-code');
+  await tab(page, 'Menu').click();
+  await expect(page).toHaveURL('/menu');
+  await expect(openCart).toHaveCount(0);
+});
+
+test('an offer is used up with the order, and the others can be had after a pause', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await openOffers(page, line('item-fries', 1, 249));
+  await offer(page, '$1 off with fries').click();
+  await addToOrder(page);
+  await expect(page).toHaveURL('/menu');
+  await openApp(page, '/checkout');
+  await page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
+  await expect(page).toHaveURL(/order-confirmation/);
+  await page.getByTestId('modal-close-button').click();
+  await tab(page, 'Offers').click();
+  const pause = page.getByText('You just redeemed an offer');
+  await expect(pause).toBeVisible();
+
+  const body = JSON.stringify({ advanceMs: 60_000 });
+  await fetch(`${sandbox.url}/__control/clock`, { method: 'POST', body });
+  await page.clock.fastForward(60_000);
+  await expect(pause).toHaveCount(0);
+  await offer(page, '$1 off with fries').click();
+  await expect(page.getByText("You've already used this offer.")).toBeVisible();
+  await expect(page.getByTestId('add-incentive-to-order')).toHaveCount(0);
+  await page.getByTestId('modal-close-button').click();
+  await offer(page, '$1 off when you pick up').click();
+  await expect(page.getByTestId('add-incentive-to-order')).toBeEnabled();
+});
+
 test('a code outlasts the sign-in and a lost answer', async ({ page, sandbox }) => {
   await chooseRestaurant(page);
   await openApp(page, '/offers?promoCode=SHAKE');
@@ -69,7 +158,8 @@ test('a code outlasts the sign-in and a lost answer', async ({ page, sandbox }) 
   sandbox.faults.clear();
 
   await page.getByTestId('promo-code-tile').click();
-  await page.getByTestId('promo-code-input').fill('shake');
+  const drawer = page.getByRole('dialog', { name: 'Apply Promo Code' });
+  await drawer.getByTestId('promo-code-input').fill('shake');
   await apply.click();
   await expect(page.getByText('This code has been used.')).toBeVisible();
 });
@@ -79,7 +169,6 @@ test.describe('in French on a narrow phone', () => {
 
   test('all of it reads well, and nothing jumps', async ({ page }) => {
     await signedIn(page, '5101');
-    await expect(page.getByText('Vous êtes connecté')).toHaveCount(0);
     await page.evaluate(() => {
       const watched = globalThis as unknown as { shifted: number };
       watched.shifted = 0;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { chooseRestaurant, expect, openApp, setFlags, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, setFlags, signInEarlier, test } from '../fixtures';
 
 const PROFILE = '/rewards/profile';
 const points = (page: Page) => page.getByTestId('displayed-points');
@@ -12,7 +12,7 @@ test.beforeEach(async ({ page, sandbox }) => {
     'enable-quest-tiles': true,
   });
   await chooseRestaurant(page);
-  await openApp(page);
+  await signInEarlier(page);
 });
 
 /** Every number that the card shows from now on. */
@@ -31,7 +31,6 @@ const readPoints = (page: Page) =>
   page.evaluate(() => (globalThis as unknown as { pointsSeen: string[] }).pointsSeen.map(Number));
 
 test('a gain counts up once', async ({ page, errors }) => {
-  await signIn(page);
   await recordPoints(page);
   await openApp(page, PROFILE);
   await expect(points(page)).toHaveText('1240');
@@ -46,7 +45,6 @@ test('a gain counts up once', async ({ page, errors }) => {
 });
 
 test('a new badge opens as earned, and closes to the profile', async ({ page, sandbox }) => {
-  await signIn(page);
   await setFlags(sandbox, { 'enable-loyalty-celebrations': true });
   await openApp(page, PROFILE);
   await expect(page).toHaveURL('/badges/badge-first-order?justEarned=true');
@@ -60,7 +58,6 @@ test('a new badge opens as earned, and closes to the profile', async ({ page, sa
 });
 
 test('looking at a challenge takes it on, once', async ({ page, sandbox }) => {
-  await signIn(page);
   await openApp(page, PROFILE);
   await page.getByRole('button', { name: 'Take it on' }).click();
   const step = page.getByRole('button', { name: /muffin/i });

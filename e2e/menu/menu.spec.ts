@@ -95,6 +95,31 @@ for (const { name, restaurant, operation } of GENERATIONS) {
   });
 }
 
+test('the older menu lists what is sold, and while badges are on no campaign dresses it', async ({
+  page,
+  sandbox,
+}) => {
+  const media: (string | undefined)[] = [];
+  page.on('request', (request) => media.push(/([\w-]+)\.\w+\.webm$/.exec(request.url())?.[1]));
+  const set = (service: string, data: object) =>
+    page.request.post(`${sandbox.url}/__control/${service}`, { data });
+  const campaign = { name: 'reefton', startDate: '2000-01-01', endDate: '2100-01-01' };
+  await set('flags', { 'app-takeover': [campaign], enableAutoSelectRestaurant: false });
+  await chooseRestaurant(page, '1102');
+  const openSweets = async () => {
+    await openApp(page, '/menu');
+    await tile(page, 'Sweets').click();
+    await expect(tile(page, 'Caramel Sundae')).toBeVisible();
+    await expect(tile(page, 'Strawberry Sundae')).toHaveCount(0);
+  };
+  await openSweets();
+  expect(media).toContain('main-section');
+  media.length = 0;
+  await set('experiments', { 'accelerator-badges-on-menu': { key: 'treatment' } });
+  await openSweets();
+  expect(media).not.toContain('main-section');
+});
+
 test.describe('in French, on a small phone', () => {
   test.use({
     phone: { region: 'CA', language: 'fr-CA' },

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
-import { expect, openApp, test } from '../fixtures';
+import { expect, openApp, signInEarlier, test } from '../fixtures';
 
 const GUEST = 'guest@velkaro.example';
 const CODE = '123456';
@@ -16,12 +16,6 @@ async function askForCode(page: Page) {
   await openSignIn(page);
   await page.getByTestId('signin-button').click();
   await expect(page.getByTestId('OTP-code-input')).toBeVisible();
-}
-
-async function signIn(page: Page) {
-  await askForCode(page);
-  await page.getByTestId('OTP-code-input').fill(CODE);
-  await expect(page.getByText("You're signed in")).toBeVisible();
 }
 
 /** The tokens with which an operation arrived. */
@@ -64,8 +58,7 @@ test('a token that the gateway refuses is renewed, and the guest notices nothing
   page,
   sandbox,
 }) => {
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   sandbox.faults.add({
     service: 'gateway',
     mode: 'error',
@@ -84,8 +77,7 @@ test('a token that the gateway refuses is renewed, and the guest notices nothing
 });
 
 test('a guest whose sessions were ended elsewhere is signed out', async ({ page, sandbox }) => {
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await page.request.post(`${sandbox.url}/__control/identity/end-sessions`, {
     data: { email: GUEST },
   });

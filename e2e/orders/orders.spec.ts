@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const LUNCH = {
@@ -30,8 +30,7 @@ const control = (sandbox: Sandbox, command: string, input: object) =>
 
 async function comeIn(page: Page, restaurant: '1101' | '5101' = '1101') {
   await chooseRestaurant(page, restaurant);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
 }
 
 test('a guest follows an order from the payment to the counter', async ({
@@ -49,7 +48,8 @@ test('a guest follows an order from the payment to the counter', async ({
   await expect(page.getByTestId('pickup-time-value')).toHaveText(/^\d+:\d\d [AP]M$/);
   await expect(page.getByTestId('order-restaurant')).toContainText('401 Biscayne Blvd');
   await page.getByTestId('order-summary').getByText('View details').click();
-  await expect(page.getByTestId('order-details-sheet')).toContainText('Flame Classic');
+  const details = page.getByRole('dialog', { name: 'Order details' });
+  await expect(details).toContainText('Flame Classic');
 
   // The restaurant is slow to answer, and the app has been closed meanwhile.
   await control(sandbox, 'order-status', { order, status: 'INSERT_REQUESTED' });
@@ -100,8 +100,7 @@ test('an earlier order waits for a restaurant, and is forgotten without one', as
   test.slow();
   await context.grantPermissions(['geolocation']);
   await context.setGeolocation({ latitude: 25.79, longitude: -80.2 });
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   const reorder = page
     .getByTestId('order')
     .first()

@@ -2,7 +2,15 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  expect,
+  fillCart,
+  openApp,
+  setFlags,
+  signInEarlier,
+  test,
+} from '../fixtures';
 
 const BURGER = {
   cartId: 'line-1',
@@ -39,14 +47,19 @@ async function openCheckout(
     quantity = 1,
     email,
     restaurant,
-  }: Partial<{ quantity: number; email: string; restaurant: '1101' | '5101' }> = {},
+    path = '/checkout',
+  }: Partial<{
+    quantity: number;
+    email: string;
+    restaurant: '1101' | '5101';
+    path: string;
+  }> = {},
 ) {
   await chooseRestaurant(page, restaurant);
-  await openApp(page);
-  await signIn(page, email);
+  await signInEarlier(page, email);
   const line = { ...BURGER, quantity, price: BURGER.price * quantity };
   await fillCart(page, [line]);
-  await openApp(page, '/checkout');
+  await openApp(page, path);
 }
 
 async function choose(page: Page, method: string) {
@@ -111,6 +124,25 @@ test('a typed card doesn’t pay once another method is chosen', async ({ page, 
   expect(JSON.stringify(await callsOf(sandbox, 'CommitOrder'))).not.toContain('fdNonce');
 });
 
+test('the account’s page holds the guest’s own methods, or says that it can’t tell', async ({
+  page,
+  sandbox,
+}) => {
+  const giftCard = page.getByRole('button', { name: /Gift Card/ });
+  await openCheckout(page);
+  await enterCard(page, { isKept: false });
+  sandbox.faults.add({ service: 'gateway', match: 'UserAccounts', mode: 'error' });
+  await openApp(page, '/account/payment');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText("couldn't load", { timeout: 20_000 });
+  await expect(giftCard).toHaveCount(0);
+  sandbox.faults.clear();
+  await openApp(page, '/account/payment');
+  await expect(giftCard).toHaveText(/Transfer/);
+  await expect(page.getByTestId('method-account-visa')).toBeVisible();
+  await expect(page.getByTestId('method-addNewCard')).toHaveCount(0);
+});
+
 test('a gift card that doesn’t hold enough is loaded once, though the answer is lost', async ({
   page,
   sandbox,
@@ -150,14 +182,39 @@ test.describe('a wallet', () => {
 });
 
 test('a gift card’s money moves onto the guest’s own', async ({ page }) => {
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await openApp(page, '/payment/transfer-gift-card');
   await page.getByTestId('transfer-giftcard-input').pressSequentially('6006491111111111');
   await page.getByTestId('transfer-now').click();
   await expect(page.getByTestId('transfer-balance')).toHaveText('$25.00');
   await page.getByTestId('confirm-now').click();
   await expect(page.getByText('The balance has been transferred')).toBeVisible();
+});
+
+test('the older checkout tells of a wrong field when it is left, and of a refusal in Cash App', async ({
+  page,
+  sandbox,
+}) => {
+  await setFlags(sandbox, { 'enable-cash-app-payments': true });
+  await fetch(`${sandbox.url}/__control/experiments`, {
+    method: 'POST',
+    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
+  });
+  await openCheckout(page, { path: '/cart/payment' });
+  const methods = page.getByTestId('payment-options-display-toggle');
+  await methods.click();
+  await page.getByText('Add New Debit or Credit Card').click();
+  await page.getByTestId('cvv').fill('1');
+  await page.getByTestId('cardNumber').focus();
+  await expect(page.getByText('must have at least 3 digits')).toBeVisible();
+
+  await methods.click();
+  await page.getByTestId('method-CASHAPP').click();
+  await page.getByTestId('pay-with-CASHAPP').click();
+  const opened = page.waitForEvent('popup');
+  await placeOrder(page);
+  await (await opened).getByText('Decline', { exact: true }).click();
+  await expect(page.getByText('Could not link Cash App Pay')).toBeVisible();
 });
 
 test('the forms say what they are to those who can’t see them', async ({ page }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, setFlags, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const action = (page: Page) =>
@@ -14,10 +14,13 @@ const part = (page: Page, name: string) =>
 const cartLine = (page: Page, name: string) =>
   page.getByRole('button', { name: `Edit ${name}`, exact: true });
 
+/** The page beneath has such a button too. */
+const openCart = (page: Page) =>
+  page.getByTestId('floating-view-cart').filter({ visible: true }).click();
+
 /** The cart is for who is signed in. */
 async function openAsMember(page: Page, path: string) {
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await openApp(page, path);
 }
 
@@ -111,21 +114,113 @@ for (const { restaurant, added, failing } of [
       await expect(page.getByText(price).first()).toBeVisible();
     });
 
+    test('points pay for as many as an order takes, and the button says so', async ({ page }) => {
+      await openAsMember(page, '/rewards');
+      await page.getByRole('button', { name: 'Fries' }).click();
+      await page.getByTestId('add-incentive-to-order').click();
+      const more = page.getByRole('button', { name: 'One more Fries' });
+      await more.click();
+      await expect(action(page)).toHaveText('Add - $0.00');
+      await more.click();
+      await expect(action(page)).toHaveText('Add - $2.49');
+      await action(page).click();
+      await openCart(page);
+      await expect(page.getByTestId('cart-payment').getByTestId('grand-total')).toHaveText('$2.66');
+    });
+
     test('tells when the menu did not load, and opens the product then', async ({
       page,
       sandbox,
     }) => {
       sandbox.faults.add({ ...failing, mode: 'error' });
+      await page.clock.install();
       await openApp(page, '/menu/item/item-fries');
-      // The content service is asked several times.
+      // The content service is asked several times, with pauses of up to four seconds.
       const notice = page.getByText("We Couldn't Load the Menu");
-      await expect(notice).toBeVisible({ timeout: 20_000 });
+      await expect(async () => {
+        await page.clock.runFor(4000);
+        await expect(notice).toBeVisible({ timeout: 250 });
+      }).toPass({ intervals: [100] });
       sandbox.faults.clear();
       await page.getByRole('button', { name: 'Retry' }).click();
       await expect(action(page)).toHaveText('Add - $2.49');
     });
   });
 }
+
+test.describe('the older menu', () => {
+  test.beforeEach(({ page }) => chooseRestaurant(page, '1102'));
+
+  test('what an offer brings is an order by itself', async ({ page }) => {
+    await openAsMember(page, '/offers');
+    await page.getByRole('button', { name: 'A little treat for 99¢' }).click();
+    await page.getByTestId('add-incentive-to-order').click();
+    await choice(page, /^Sundae/).click();
+    await expect(choice(page, /^Sundae/)).toHaveAccessibleName(
+      'Sundae. $1.49. 150 Cal. option. selected.',
+    );
+    await expect(action(page)).toHaveText('Add - $0.99');
+    await action(page).click();
+    await openCart(page);
+    await expect(page.getByTestId('cart-payment').getByTestId('grand-total')).toHaveText('$1.06');
+  });
+
+  test('a part of any kind asks for its item first, then for what is on it', async ({
+    page,
+    sandbox,
+  }) => {
+    // Here all that can be chosen in a meal is a side or a drink.
+    await page.route('**/content/**', async (route) => {
+      const url = new URL(route.request().url());
+      url.hostname = '127.0.0.1';
+      url.port = String(sandbox.port);
+      const response = await route.fetch({ url: url.href });
+      const body = (await response.text()).replaceAll('SIDES/SNACKS', 'MAINS');
+      await route.fulfill({ response, body });
+    });
+    await openApp(page, '/menu/picker/picker-classic-meal');
+    await choice(page, /^Large/).click();
+    await action(page).click();
+    await action(page).click();
+    const dressing = page.getByText('Choose 1 Dressing');
+    await expect(choice(page, /Salad/)).toBeVisible();
+    await expect(dressing).toHaveCount(0);
+    await choice(page, /Salad/).click();
+    await expect(dressing).toBeInViewport();
+  });
+
+  test('a line of the cart is reviewed with one way out: back to the cart', async ({ page }) => {
+    await openAsMember(page, '/menu/picker/picker-shakes');
+    for (const name of [/^Vanilla/, /^Large/]) {
+      await choice(page, name).click();
+      await action(page).click();
+    }
+    await action(page).click();
+    await openCart(page);
+    await cartLine(page, 'Large Vanilla Shake').click();
+    await expect(page.getByRole('heading', { name: 'Review Your Selection' })).toBeVisible();
+    await expect(page.getByTestId('product-detail-close')).toHaveCount(0);
+    await page.getByTestId('product-detail-back').click();
+    await expect(page).toHaveURL('/cart');
+  });
+
+  test('a campaign has a sound for each part of a meal', async ({ page, sandbox }) => {
+    const sounds: (string | undefined)[] = [];
+    page.on('request', (request) => sounds.push(/([\w-]+)\.\w+\.webm$/.exec(request.url())?.[1]));
+    const campaign = { name: 'reefton', startDate: '2000-01-01', endDate: '2100-01-01' };
+    await setFlags(sandbox, { 'app-takeover': [campaign], enableAutoSelectRestaurant: false });
+    await openApp(page, '/menu/combo/combo-classic');
+    for (const [name, sound] of [
+      ['Flame Classic', 'toppings'],
+      ['Fries', 'sides'],
+      ['Cola', 'frozen-drink'],
+    ] as const) {
+      await part(page, name).click();
+      await expect.poll(() => sounds).toContain(sound);
+      await page.getByTestId('product-detail-back').filter({ visible: true }).click();
+    }
+  });
+});
 
 test('a slot that was left empty holds the usual drink, in the order too', async ({ page }) => {
   await chooseRestaurant(page);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { chooseRestaurant, expect, fillCart, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
 
 const FRIES = {
   cartId: 'fries',
@@ -21,9 +21,9 @@ test('every tab opens, keeps its screen and has the header that belongs to it', 
   errors,
 }) => {
   await chooseRestaurant(page);
-  await openApp(page);
   // My Code asks everybody else to sign in.
-  await signIn(page);
+  await signInEarlier(page);
+  await openApp(page);
   const tabs = [
     { name: 'Menu', path: '/menu', hasHeader: false },
     { name: 'My-Code', path: '/my-code', hasHeader: true },
@@ -61,8 +61,7 @@ test('the account drawer and the modals lie over the screen they were opened fro
 
 test('a link deep into a group puts the first screen of the group beneath it', async ({ page }) => {
   await chooseRestaurant(page);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await fillCart(page, [FRIES]);
   await openApp(page, '/cart/extras');
   await expect(page.getByTestId('extras-add-to-order-button')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openApp, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, test } from '../fixtures';
 
 const key = (name: string) => `TOVAR::${name}`;
 
@@ -53,6 +53,31 @@ test('a fatal error recovers harder each time it comes back', async ({ page, san
       .poll(() => JSON.stringify(sandbox.received('logs')))
       .toContain('Doing a native crash to attempt recovery');
   });
+});
+
+test('what another version of the app has stored doesn’t keep this one from starting', async ({
+  page,
+  errors,
+}) => {
+  await chooseRestaurant(page);
+  const line = { cartId: 'a', _id: 'a', name: 'A', type: 'Item', quantity: 1 };
+  const others = {
+    CART: [{ ...line, children: { b: line } }],
+    MINIMAL_CART: [line, null],
+    APPLIED_LOYALTY_REWARDS: { a: { rewardId: 'a', times: 1 } },
+    LOYALTY_IN_RESTAURANT_REDEMPTION: [{ referenceId: 'a', type: 'REWARD', quantity: 1 }],
+    PAYMENT: { state: { card: '4242' } },
+  };
+  await page.addInitScript(
+    (entries) => {
+      for (const [name, value] of entries) localStorage.setItem(name!, value!);
+    },
+    Object.entries(others).map(([name, value]) => [key(name), JSON.stringify(value)]),
+  );
+  await openApp(page, '/menu');
+  await expect(page.getByTestId('error-boundary')).toBeHidden();
+  await expect(page.getByText('Burgers')).toBeVisible();
+  expect(errors).toEqual([]);
 });
 
 test('a screen that breaks while rendering gives way to the error page', async ({ page }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, signInEarlier, test } from '../fixtures';
 
 const readMode = (page: Page) =>
   page.evaluate(() => localStorage.getItem('TOVAR::SERVICE_MODE') ?? '');
@@ -17,8 +17,8 @@ async function enterAddress(page: Page, street: string) {
 
 test.beforeEach(async ({ page }) => {
   await chooseRestaurant(page);
+  await signInEarlier(page);
   await openApp(page);
-  await signIn(page);
   await page.getByText('Order Delivery').click();
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openApp, signIn, test } from '../fixtures';
+import { expect, openApp, signInEarlier, test } from '../fixtures';
 
 const cards = (page: Page) => page.getByTestId('stores-nearby').getByTestId('store-card');
 const map = (page: Page) => page.getByTestId('store-locator-map');
@@ -67,8 +67,7 @@ test('a delivery is followed on a map from the restaurant to the door', async ({
   page,
   sandbox,
 }) => {
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   const order = '7c3e41d8-52ab-4c39-9d07-1f6a3b8e5c03';
   await fetch(`${sandbox.url}/__control/gateway/order-status`, {
     method: 'POST',

@@ -1,5 +1,5 @@
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, signInEarlier, test } from '../fixtures';
 
 const casesIn = (sandbox: Sandbox) =>
   sandbox
@@ -41,8 +41,7 @@ test('anybody finds their topic and sends one message, also after a refusal', as
 
 test('an account that loads late leaves what was typed', async ({ page, sandbox }) => {
   await chooseRestaurant(page);
-  await openApp(page);
-  await signIn(page);
+  await signInEarlier(page);
   await fetch(`${sandbox.url}/__control/faults`, {
     method: 'POST',
     body: JSON.stringify({

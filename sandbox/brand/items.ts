@@ -378,4 +378,21 @@ export const items: readonly Item[] = [
     dayParts: ALL_DAY,
     isDonation: true,
   }),
+  // These come with another offer: what one brings has one price.
+  item('little-pie', {
+    name: t('Little Pie', 'Petit chausson'),
+    picture: 'little-pie',
+    price: 119,
+    calories: 140,
+    types: ['DESSERTS'],
+    allergens: ['gluten', 'wheat'],
+  }),
+  item('little-cookie', {
+    name: t('Little Cookie', 'Petit biscuit'),
+    picture: 'little-cookie',
+    price: 119,
+    calories: 110,
+    types: ['DESSERTS'],
+    allergens: ['gluten', 'wheat', 'milk', 'eggs'],
+  }),
 ];

@@ -182,11 +182,11 @@ export const offers: readonly Offer[] = [
   offer('shake', '2023', {
     name: t('A treat on us', 'Une gâterie gratuite'),
     description: t(
-      'A sundae or a brownie, for typing your code.',
-      'Coupe glacée ou brownie, pour votre code.',
+      'A little pie or a cookie, for typing your code.',
+      'Petit chausson ou biscuit, pour votre code.',
     ),
-    picture: 'sundae',
-    product: 'picker-treat',
+    picture: 'little-treats',
+    product: 'picker-free-treat',
     price: 0,
     isPersonalized: true,
     endsInDays: 7,
@@ -201,6 +201,9 @@ export const offers: readonly Offer[] = [
     endsInDays: 14,
   }),
 ];
+
+/** The till's code for what the offer brings: rung up with it, a product has the offer's price. */
+export const pluOfOffer = ({ shortCode }: Offer): string => `9${shortCode}`;
 
 /** Offers that are shown as one entry, of which a guest takes one. */
 export const offerGroups = [

@@ -255,4 +255,27 @@ export const pickers: readonly Picker[] = [
       ],
     },
   ),
+  picker(
+    'free-treat',
+    'little-treats',
+    t('A Treat on Us', 'Une gâterie gratuite'),
+    t('Warm or crisp, you choose.', 'Chaude ou croquante, à vous de choisir.'),
+    {
+      isOfferBenefit: true,
+      aspects: [
+        {
+          id: 'aspect-free-treat',
+          name: t('Which one', 'Laquelle'),
+          values: [
+            { id: 'pie', name: t('Pie', 'Chausson') },
+            { id: 'cookie', name: t('Cookie', 'Biscuit') },
+          ],
+        },
+      ],
+      options: [
+        { values: ['pie'], product: 'item-little-pie' },
+        { values: ['cookie'], product: 'item-little-cookie' },
+      ],
+    },
+  ),
 ];

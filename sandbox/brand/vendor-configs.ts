@@ -19,13 +19,12 @@ function configOf(id: string): Codes {
   return findProduct(id)?.codes ?? { pluType: 'ignore' };
 }
 
-/** The till's codes of a product or choice, for every make of till. */
-export function vendorConfigsOf(id: string) {
-  const one = configOf(id);
-  return Object.fromEntries(
-    KEYS.flatMap((key) => [key, `${key}Delivery`]).map((key) => [key, one]),
-  );
-}
+/** The same codes for every make of till. */
+export const toVendorConfigs = (codes: Codes) =>
+  Object.fromEntries(KEYS.flatMap((key) => [key, `${key}Delivery`]).map((key) => [key, codes]));
+
+/** The till's codes of a product or choice. */
+export const vendorConfigsOf = (id: string) => toVendorConfigs(configOf(id));
 
 export const posIdsOf = (id: string) => {
   const one = configOf(id);

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { RuvProvider } from '@/ruv/provider';
 import { theme } from '@/ruv/themes/theme';
-import { UIContext } from '@/state/ui';
+import { MoneyContext } from '@/state/ui/money';
 
 import { Currency } from './currency';
 
@@ -11,9 +11,11 @@ const show = (props: ComponentProps<typeof Currency>) => {
   const formatCurrencyForLocale = (cents: number) => `$${(cents / 100).toFixed(2)}`;
   render(
     <RuvProvider theme={theme}>
-      <UIContext value={{ formatCurrencyForLocale } as ComponentProps<typeof UIContext>['value']}>
+      <MoneyContext
+        value={{ formatCurrencyForLocale } as ComponentProps<typeof MoneyContext>['value']}
+      >
         <Currency testID="price" {...props} />
-      </UIContext>
+      </MoneyContext>
     </RuvProvider>,
   );
 };

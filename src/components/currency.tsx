@@ -1,6 +1,6 @@
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Text, type TextProps } from '@/ruv/components/text';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { centsToDollarString } from '@/utils/intl/format-currency';
 
 interface CurrencyProps {
@@ -26,7 +26,7 @@ export function Currency({
   textProps,
   isBold = false,
 }: CurrencyProps) {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   if (isLoading) return <Skeleton.Text lines={1} width="10" />;
 
   const money = hideCurrencySymbol ? centsToDollarString(amount) : formatCurrencyForLocale(amount);

@@ -1,4 +1,4 @@
-import { router, usePathname, type Href } from 'expo-router';
+import { router, usePathname } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { ActionButton } from '@/ruv/components/action-button';
@@ -36,7 +36,7 @@ export function LocationEmptyState({ title, message, onPress }: Props) {
     router.navigate({
       pathname: routes.storeLocator,
       params: { redirectUrl: pathname },
-    } as Href);
+    });
   return (
     <LayoutContainer alignItems="center" justifyContent="center">
       <StoreLocatorLoader />

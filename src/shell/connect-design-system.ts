@@ -1,3 +1,4 @@
+import { toaster } from '@/components/toaster';
 import { ModalToasts } from '@/components/toaster/modal-toasts';
 import { connectUi } from '@/ruv/ui-bridge';
 import { logButtonClick, logNavigationClick } from '@/state/amplitude/clicks';
@@ -6,10 +7,11 @@ import { logEvent } from '@/state/amplitude/log-event';
 import { useAppTakeover } from '@/state/app-takeover';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { checkForOSPrompts } from '@/state/os-prompts';
+import { connectToaster } from '@/state/ui/toaster';
 import { logger } from '@/utils/logger';
 import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
 
-/** Hands the design system what its buttons and dialogs need from the app above it. */
+/** Hands the design system and the state what they need from the app above them. */
 export function connectDesignSystem(): void {
   connectUi({
     logEvent: (name, type = EventTypes.Navigation, attributes) => logEvent(name, type, attributes),
@@ -30,4 +32,5 @@ export function connectDesignSystem(): void {
     LayerToasts: ModalToasts,
     splashHidden: nativeSplashScreenHiddenDeferred.promise,
   });
+  connectToaster(() => toaster);
 }

@@ -14,7 +14,7 @@ jest.mock('@/platform/secure-storage', () => ({
 jest.mock('@/platform/fonts', () => ({ loadFonts: () => Promise.reject(new Error('No file')) }));
 
 it('has the stored cart in the store before any screen can show, also without fonts or a session', async () => {
-  const cart = [{ cartId: '1', type: 'item', quantity: 2, children: [] }];
+  const cart = [{ cartId: '1', _id: '1', name: 'A', type: 'item', quantity: 2, children: [] }];
   await deviceStorage.setItem(StorageKeys.CART, JSON.stringify(cart));
 
   const { areRequiredInitsDone, requiredInits } = await import('./start-up');

@@ -1,6 +1,7 @@
 import { appVersion, binaryRuntimeAppVersionWithBuildNumber } from '@/platform/app-info';
 import { updateId } from '@/platform/app-info/update';
 import { crashReporter } from '@/platform/crash-reporter';
+import { setBuildSettings } from '@/platform/build-settings';
 import { registerRequestContext } from '@/remote/graphql/request-context';
 import { theme } from '@/ruv/themes/theme';
 import { initializeAmplitudePromise } from '@/state/amplitude/start';
@@ -12,8 +13,8 @@ import { initLaunchDarklyAndGetAllFlagsPromise } from '@/state/launchdarkly';
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
 import { initDatadog } from '@/utils/datadog';
 import { getDeviceIdAsync } from '@/utils/device-id';
-import { appStartId } from '@/utils/environment';
-import { getServiceAddress } from '@/utils/environment/service-addresses';
+import { appStartId, getApiKey } from '@/utils/environment';
+import { getServiceAddress, type OutsideService } from '@/utils/environment/service-addresses';
 import { setupGlobalErrorHandler } from '@/utils/fatal-errors';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
@@ -44,6 +45,10 @@ function describeRunToCrashReporter() {
   }
 }
 
+setBuildSettings({
+  getServiceAddress: (service) => getServiceAddress(service as OutsideService),
+  getApiKey: (key) => getApiKey({ key: key as Parameters<typeof getApiKey>[0]['key'] }),
+});
 initDatadog();
 describeRunToCrashReporter();
 setupGlobalErrorHandler();

@@ -17,6 +17,7 @@ import { noop } from '@/utils/noop';
 type Auth = typeof import('@/state/auth');
 type Experiments = typeof import('@/state/experiments');
 type Geolocation = typeof import('@/state/geolocation');
+type Money = typeof import('@/state/ui/money');
 type Network = typeof import('@/state/network');
 type Order = typeof import('@/state/order');
 type Payment = typeof import('@/state/payment');
@@ -30,6 +31,7 @@ const contexts = {
   auth: () => jest.requireActual<Auth>('@/state/auth').AuthContext,
   experiments: () => jest.requireActual<Experiments>('@/state/experiments').ExperimentsContext,
   geolocation: () => jest.requireActual<Geolocation>('@/state/geolocation').GeolocationContext,
+  money: () => jest.requireActual<Money>('@/state/ui/money').MoneyContext,
   network: () => jest.requireActual<Network>('@/state/network').NetworkContext,
   order: () => jest.requireActual<Order>('@/state/order').OrderContext,
   payment: () => jest.requireActual<Payment>('@/state/payment').PaymentContext,

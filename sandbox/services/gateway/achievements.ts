@@ -1,8 +1,9 @@
-import { badges, quests, type Quest } from '../../brand/loyalty';
+import { badges, offers, quests, rewards, type Quest } from '../../brand/loyalty';
 import { pictureAsset } from '../../brand/pictures';
 
 import { allLines, plainId } from './cart';
 import type { Guest } from './guest';
+import { offerIdOf } from './loyalty-rules';
 import type { Line } from './records';
 
 const QUEST_MS = 14 * 86_400_000;
@@ -31,6 +32,13 @@ function isKnown({ details, consents }: Guest, field: string): boolean {
   return Boolean(fields[field]);
 }
 
+/** What it brings is the guest's from then on. */
+function finish(guest: Guest, { id, offer }: Quest): void {
+  guest.quests.get(id)!.completedAt = guest.time.iso();
+  if (offer && !guest.personalOffers.includes(offer)) guest.personalOffers.push(offer);
+  tell(guest, 'QUEST', 'CHALLENGE_COMPLETED', id);
+}
+
 /** From then on orders count for it. What the profile has already earns nothing any more. */
 export function enrol(guest: Guest, quest: Quest): void {
   if (guest.quests.has(quest.id)) return;
@@ -57,9 +65,7 @@ export function advanceQuests(guest: Guest, lines: readonly Line[] = []): void {
       if (step.points) guest.book({ channel: 'QUEST', bonusPointsEarned: step.points });
       tell(guest, 'QUEST', 'CHALLENGE_STEP_COMPLETED', quest.id, step.id);
     }
-    if (progress.steps.size < quest.steps.length) continue;
-    progress.completedAt = guest.time.iso();
-    tell(guest, 'QUEST', 'CHALLENGE_COMPLETED', quest.id);
+    if (progress.steps.size === quest.steps.length) finish(guest, quest);
   }
 }
 
@@ -82,13 +88,13 @@ export function completeQuest(guest: Guest, quest: Quest): void {
   enrol(guest, quest);
   const progress = guest.quests.get(quest.id)!;
   for (const { id } of quest.steps) progress.steps.add(id);
-  progress.completedAt = guest.time.iso();
-  tell(guest, 'QUEST', 'CHALLENGE_COMPLETED', quest.id);
+  finish(guest, quest);
 }
 
+/** By the ids under which the app opens them. */
 function incentiveOf({ offer, reward }: Quest) {
-  if (offer) return { type: 'OFFER', id: offer };
-  if (reward) return { type: 'REWARD', id: reward };
+  if (offer) return { type: 'OFFER', id: offerIdOf(offers.find(({ id }) => id === offer)!) };
+  if (reward) return { type: 'REWARD', id: rewards.find(({ id }) => id === reward)!.contentId };
   return { type: 'BONUS_POINTS', id: null };
 }
 

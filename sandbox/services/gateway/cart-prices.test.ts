@@ -31,7 +31,8 @@ const lastChoices = (menu: IndexedMenu, { options }: MenuEntryDto): MenuSelectio
     return { id: chosen, quantity: 1, menuSelections: lastChoices(menu, menu.get(chosen)) };
   });
 
-it('takes for the cart what the app has shown for it', async () => {
+/** A third of the products at a time: a busy machine takes long over all of them. */
+it.each([0, 1, 2])('takes for the cart what the app has shown for it (%i)', async (third) => {
   const document = (await ask('oneStoreMenu', STORE)).OneStoreMenu as StoreMenu;
   const menu = createIndexedMenu(document);
   const products = document.entries!.filter(
@@ -39,7 +40,8 @@ it('takes for the cart what the app has shown for it', async () => {
   );
   expect(products.length).toBeGreaterThan(20);
 
-  const menuSelections = products.map((product) => ({
+  const asked = products.filter((_, at) => at % 3 === third);
+  const menuSelections = asked.map((product) => ({
     id: product.id,
     quantity: 2,
     menuSelections: lastChoices(menu, product),

@@ -418,8 +418,10 @@ describe('the gateway', () => {
     expect(encryptionDetails.fdPublicKey.length).toBeGreaterThan(300);
     const card = (last4: string) => ({ firstDataInput: client.cardEndingIn(last4) });
     expect(await refusal('AddCreditAccount', { input: card('0002') })).toBe('CARD_REFUSED');
-    await ask('AddCreditAccount', { input: card('4444') });
-    expect((await ask('UserAccounts', { feCountryCode: 'USA' })).userAccounts.count).toBe(3);
+    // A guest on a journey: the card is good where it was saved.
+    await ask('AddCreditAccount', { input: card('4444') }, 'CA');
+    const { userAccounts } = await ask('UserAccounts', { feCountryCode: 'CAN' }, 'CA');
+    expect(userAccounts.accounts[2].orbitalIdentifier).toBeTruthy();
     expect(
       (await ask('applePayValidation', { input: { validationUrl: 'x' } })).validateApplePay.nonce,
     ).toBeTruthy();

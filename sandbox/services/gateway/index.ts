@@ -4,7 +4,7 @@ import { execute, GraphQLError, parse, validate, type DocumentNode } from 'graph
 
 import { monthlyQuests, type MonthlyQuest } from '../../brand/loyalty';
 import type { CreateService, SandboxRequest, SandboxResponse } from '../../core/service';
-import { userPoolOf } from '../identity/user-pool';
+import { SEED_USERS, userPoolOf } from '../identity/user-pool';
 
 import { accountFields, signInFields } from './account';
 import { completeQuest } from './achievements';
@@ -32,6 +32,7 @@ interface Operation {
 interface ControlInput {
   code?: string;
   cents?: number;
+  isCash?: boolean;
   order?: string;
   status?: string;
   times?: number;
@@ -115,6 +116,13 @@ export const createGatewayService: CreateService = (world) => {
     }
   }
 
+  /** Also those whose phones have yet to ask anything: a guest may have signed in long ago. */
+  const meetGuests = () => {
+    for (const { id } of SEED_USERS) {
+      const user = userPoolOf(world).findUser(id);
+      if (user) memory.guestOf(user);
+    }
+  };
   const findOrder = (id: string) => {
     for (const guest of memory.guests.values()) {
       const order = guest.orders.find(({ tovarOrderId }) => tovarOrderId === id);
@@ -128,6 +136,7 @@ export const createGatewayService: CreateService = (world) => {
       request.path === '/graphql' ? answer(request) : { status: 404, body: 'No such address' },
     /** A till that reads a code, an order moved on by hand, money given back, prices that fail. */
     control(request) {
+      meetGuests();
       const { code = '', cents, order: id = '', ...input } = request.json<ControlInput>() ?? {};
       if (request.path === '/ledger') return { body: readLedger(memory) };
       if (request.path === '/price-errors') {
@@ -145,7 +154,10 @@ export const createGatewayService: CreateService = (world) => {
         for (const guest of memory.guests.values()) guest.partner = undefined;
         return { body: 'The accounts are no longer linked. Go back to the app.' };
       }
-      if (request.path === '/claim') return { status: claim(memory, code, cents) ? 204 : 404 };
+      if (request.path === '/claim') {
+        const { isCash } = input;
+        return { status: claim(memory, code, { amount: cents, isCash }) ? 204 : 404 };
+      }
       const found = findOrder(id);
       if (!found) return { status: 404 };
       const now = memory.now().getTime();

@@ -27,6 +27,7 @@ import type { MenuEntryDto, PosServiceMode, StoreMenu } from '@/state/menu/unifi
 import { mapModifier } from '@/state/menu/unified/modifiers';
 
 import { realFetch } from '../../../tools/jest/real-fetch';
+import { offers } from '../../brand/loyalty';
 import { products } from '../../brand/menu';
 import { vendorConfigsOf } from '../../brand/vendor-configs';
 import { startSandbox, type Sandbox } from '../../server';
@@ -231,6 +232,19 @@ describe('the older menu', () => {
             : 1;
         expect([product.id, part.id, cost * times]).toEqual([product.id, part.id, part.price]);
       }
+    }
+  });
+
+  it('has codes for what offers bring, at their prices', async () => {
+    const query = { storeId: '1102', serviceMode: 'pickup' };
+    const prices = (await ask('plusDataV3', query)).plusV3 as PluPrices;
+    for (const { contentId, product, price } of offers.filter((offer) => offer.product)) {
+      const { marketPrice } = documentsById.get(contentId) as unknown as Record<
+        string,
+        { _ref: string }
+      >;
+      const codes = getVendorConfig(documentsById.get(marketPrice!._ref) as object, 'brink');
+      expect([contentId, product, ringUp(codes, prices)]).toEqual([contentId, product, price]);
     }
   });
 });

@@ -58,13 +58,13 @@ const prepaidDetails = (account: PaymentAccount, { region }: Call) => ({
 });
 
 /** Keeps the card, unless its bank is against it. */
-function addCard(guest: Guest, card: Card, billingAddress?: unknown): PaymentAccount {
+function addCard(guest: Guest, card: Card, { region }: Call, billingAddress?: unknown) {
   const last4 = card.number.slice(-4);
   if (last4 === IMPATIENT_CARD) {
     throw refuse('TOO_MANY_REQUESTS', 'Too many attempts', { statusCode: 429 });
   }
   if (REFUSED_CARDS[last4]) throw refuse('CARD_REFUSED', 'Card refused', { statusCode: 402 });
-  return storeCard(guest, card, billingAddress);
+  return storeCard(guest, card, region, billingAddress);
 }
 
 const accountOf = (guest: Guest, id: string): PaymentAccount => {
@@ -130,12 +130,8 @@ export const paymentFields = {
   addPaymentMethod({ input }: { input: { encryptedCard: string } }, call: Call) {
     const guest = guestOf(call);
     try {
-      const account = addCard(guest, {
-        number: input.encryptedCard,
-        expiryMonth: '12',
-        expiryYear: '31',
-        securityCode: null,
-      });
+      const card = { number: input.encryptedCard, expiryMonth: '12', expiryYear: '31' };
+      const account = addCard(guest, { ...card, securityCode: null }, call);
       return {
         __typename: 'AddPaymentMethodSuccess',
         storedPaymentMethod: methodOf(account, call),
@@ -245,7 +241,7 @@ export const paymentFields = {
     const card = orbitalInput
       ? readOrbitalCard(orbitalInput, call)
       : redeemNonce(firstDataInput ?? {}, call);
-    return addCard(guest, card, billingAddress);
+    return addCard(guest, card, call, billingAddress);
   },
   prepaidsReload(
     {

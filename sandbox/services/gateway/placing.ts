@@ -128,7 +128,7 @@ export function place(
 
   reward(order, guest);
   if (paying.cardToStore) {
-    storeCard(guest, paying.cardToStore, input.payment?.billingAddress);
+    storeCard(guest, paying.cardToStore, call.region, input.payment?.billingAddress);
   }
   if (order.delivery) order.delivery.timeline = deliveryRoad(order.delivery.dropoff.zip, now);
 }

@@ -1,5 +1,6 @@
 import { findGroup } from '../../brand/choices';
 import type { Codes, Combo, Item } from '../../brand/kinds';
+import { offers, pluOfOffer } from '../../brand/loyalty';
 import { findItem, products } from '../../brand/menu';
 import type { Restaurant } from '../../brand/restaurants';
 
@@ -77,9 +78,14 @@ function pricesWithin(product: Item | Combo, restaurant: Restaurant, channel: Ch
   return map;
 }
 
+/** What an offer brings costs the same everywhere. */
+const offered: PriceMap = Object.fromEntries(
+  offers.flatMap((offer) => (offer.product ? [[pluOfOffer(offer), offer.price ?? 0]] : [])),
+);
+
 /** Prices by the till's codes; two codes joined are what the one costs within the other. */
 export function priceMap(restaurant: Restaurant, channel: Channel): PriceMap {
-  const map: PriceMap = {};
+  const map: PriceMap = { ...offered };
   for (const product of products) {
     if (product.kind === 'picker' || !isAvailable(product.id, restaurant, channel)) continue;
     Object.assign(

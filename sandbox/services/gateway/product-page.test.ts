@@ -53,6 +53,8 @@ it('puts into the cart what the page has shown, and finds it there again', async
   const document = (await ask('oneStoreMenu', STORE)).OneStoreMenu as StoreMenu;
   const menu = createIndexedMenu(document);
   const seen: string[] = [];
+  const pages: { opened: Opened; held: Configuration; slots: Configuration['slotsSelections'] }[] =
+    [];
   for (const { id } of document.entries!) {
     const menuObject = menu.get(id);
     if (!['ITEM', 'COMBO', 'PICKER'].includes(menuObject.type)) continue;
@@ -60,21 +62,32 @@ it('puts into the cart what the page has shown, and finds it there again', async
     const start = startConfiguration(opened, undefined);
     if (!start) continue;
     for (const held of [start, chooseLast(opened, start)]) {
-      const { selectedProduct: product } = held;
-      const slots = fillEmptySlots(product, menu, held.slotsSelections, 'pickup');
-      const menuSelections = mapSelectedProductToMenuSelections(product, 1, slots);
-      const input = { ...STORE, cart: { menuSelections } };
-      const { hydrateCart } = await ask('HydrateCart', { channel: 'app', input });
-      const lines = mapHydratedCart(hydrateCart.cartEntries, new Map());
-      const [line] = repriceByUnifiedMenu(menu, 'pickup', lines);
-
-      const again = startConfiguration(opened, line);
-      expect([id, again?.selectedProduct.id]).toEqual([id, product.id]);
-      expect([id, again?.slotsSelections]).toEqual([id, slots]);
-      const shownCents = computeTotalPrice(menu, 'pickup', product, held.slotsSelections);
-      expect([id, priceForCartEntry(line!)]).toEqual([id, shownCents]);
+      const slots = fillEmptySlots(held.selectedProduct, menu, held.slotsSelections, 'pickup');
+      pages.push({ opened, held, slots });
     }
     seen.push(menuObject.type);
+  }
+
+  const menuSelections = pages.flatMap(({ held, slots }) =>
+    mapSelectedProductToMenuSelections(held.selectedProduct, 1, slots),
+  );
+  const input = { ...STORE, cart: { menuSelections } };
+  const { hydrateCart } = await ask('HydrateCart', { channel: 'app', input });
+  const lines = mapHydratedCart(hydrateCart.cartEntries, new Map());
+  expect(lines).toHaveLength(pages.length);
+  for (const [at, line] of repriceByUnifiedMenu(menu, 'pickup', lines).entries()) {
+    const { opened, held, slots } = pages[at]!;
+    const { id } = opened.menuObject;
+    const again = startConfiguration(opened, line);
+    expect([id, again?.selectedProduct.id]).toEqual([id, held.selectedProduct.id]);
+    expect([id, again?.slotsSelections]).toEqual([id, slots]);
+    const shownCents = computeTotalPrice(
+      menu,
+      'pickup',
+      held.selectedProduct,
+      held.slotsSelections,
+    );
+    expect([id, priceForCartEntry(line)]).toEqual([id, shownCents]);
   }
   expect(seen.length).toBeGreaterThan(30);
   expect(new Set(seen).size).toBe(3);

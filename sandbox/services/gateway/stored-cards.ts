@@ -10,11 +10,16 @@ const accountIds = (id: string, isCanadian: boolean) => ({
   orbitalIdentifier: isCanadian ? `orbital-${id}` : null,
 });
 
-/** Keeps a card that holds. */
-export function storeCard(guest: Guest, card: Card, billingAddress?: unknown): PaymentAccount {
+/** Keeps a card that holds, at the processor of the region in which it was saved. */
+export function storeCard(
+  guest: Guest,
+  card: Card,
+  region: 'US' | 'CA',
+  billingAddress?: unknown,
+): PaymentAccount {
   const alias = last4Of(card);
   const account: PaymentAccount = {
-    ...accountIds(`account-${randomUUID()}`, guest.details.isoCountryCode === 'CAN'),
+    ...accountIds(`account-${randomUUID()}`, region === 'CA'),
     credit: {
       alias,
       billingAddress,

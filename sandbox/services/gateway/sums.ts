@@ -33,7 +33,14 @@ export function sumUp(bill: Bill): Sums & { pointsEarned: number } {
     lines.find(({ sanityId }) => plainId(sanityId) === product);
 
   const donationCents = sum(lines.filter(({ isDonation }) => isDonation));
-  const foodCents = sum(lines) - donationCents;
+  // What an offer brings has the offer's price. A line of the offer's own has it already.
+  const savedCents = offers.reduce((cents, { offer, cartId }) => {
+    const line = offer.product ? findLine(cartId, offer.product) : undefined;
+    if (!line || plainId(line.sanityId) === offer.contentId) return cents;
+    const saved = priceOfLineAlone(line, restaurant, channel) - (offer.price ?? 0);
+    return cents + Math.max(0, saved);
+  }, 0);
+  const foodCents = sum(lines) - donationCents - savedCents;
   // A reward brings the product; what was added to it costs what it always costs.
   const rewardCents = rewardsApplied.reduce((cents, { cartId, sanityId, timesApplied }) => {
     const line = findLine(cartId, findReward(sanityId ?? '')?.product);
@@ -42,14 +49,11 @@ export function sumUp(bill: Bill): Sums & { pointsEarned: number } {
     return cents + priceOfLineAlone(line, restaurant, channel) * times;
   }, 0);
   const leftCents = Math.max(0, Math.round(foodCents - rewardCents));
-  const offered = offers.reduce((cents, { offer, cartId }) => {
-    const line = offer.product ? findLine(cartId, offer.product) : undefined;
-    // A line of the offer's own has its price already.
-    const isPriced = !line || plainId(line.sanityId) === offer.contentId;
-    const saved = isPriced ? 0 : priceOfLineAlone(line, restaurant, channel) - (offer.price ?? 0);
-    const share = leftCents * ((offer.discountPercent ?? 0) / 100);
-    return cents + (offer.discountCents ?? 0) + share + Math.max(0, saved);
-  }, 0);
+  const offered = offers.reduce(
+    (cents, { offer: { discountCents = 0, discountPercent = 0 } }) =>
+      cents + discountCents + leftCents * (discountPercent / 100),
+    0,
+  );
   const offerCents = Math.min(leftCents, Math.round(offered));
   const paidCents = leftCents - offerCents;
   return {

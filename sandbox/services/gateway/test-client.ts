@@ -19,6 +19,14 @@ const documents = new Map(
 
 export const MEMBER = 'guest@velkaro.example';
 
+/** The texts that were sent: some operations are long, and asked for by the hundred. */
+const texts = new Map<string, string>();
+function textOf(name: string): string {
+  const text = texts.get(name) ?? print(visit(documents.get(name)!, { Directive: () => null }));
+  texts.set(name, text);
+  return text;
+}
+
 /* eslint-disable @typescript-eslint/no-explicit-any -- answers are read by name */
 
 /** For tests: sends the app's own operations to a sandbox, by their names. */
@@ -28,7 +36,6 @@ export function createTestClient(getSandbox: () => Sandbox) {
 
   async function send(name: string, variables: object = {}, region = 'US'): Promise<any> {
     sent.add(name);
-    const query = print(visit(documents.get(name)!, { Directive: () => null }));
     const answer = await realFetch(`${getSandbox().url}/gateway/graphql`, {
       method: 'POST',
       headers: {
@@ -36,7 +43,7 @@ export function createTestClient(getSandbox: () => Sandbox) {
         'x-ui-region': region,
         ...(token && { authorization: `Bearer ${token}` }),
       },
-      body: JSON.stringify({ operationName: name, query, variables }),
+      body: JSON.stringify({ operationName: name, query: textOf(name), variables }),
     });
     return answer.json();
   }

@@ -72,6 +72,7 @@ export function PaymentProcessLoading({
   const message = <Message>{formatMessage({ id: 'cartCardLoadingMessage' })}</Message>;
   return (
     <Modal
+      aria-label={formatMessage({ id: 'cartCardLoadingMessage' })}
       amplitudeEventData={APPEARANCE}
       allowsDismiss={mayDismiss}
       onDismiss={() => mayDismiss && setIsDismissed(true)}

@@ -5,7 +5,8 @@ import { Logo } from '@/components/logo';
 import { Modal } from '@/components/modal';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Box, VStack } from '@/ruv/components/box';
-import { Header, Text } from '@/ruv/components/text';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
+import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useUIContext } from '@/state/ui';
@@ -16,9 +17,9 @@ import { OrderIssues } from './help-links';
 export const HeadingContainer = ({ modalHeading }: { modalHeading: string }) => (
   <VStack alignItems="center" gap="$4">
     <Logo width={120} height={60} />
-    <Header variant="headerOne" textAlign="center">
+    <OverlayTitle variant="headerOne" textAlign="center">
       {modalHeading}
-    </Header>
+    </OverlayTitle>
   </VStack>
 );
 

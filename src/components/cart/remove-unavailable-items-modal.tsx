@@ -11,11 +11,13 @@ import { primitive } from '@/ruv/themes/zu/primitives';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { readCartEntries } from '@/state/cart/operations/lines';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
-import { actions, selectors, store, useAppSelector } from '@/state/global-state';
+import { selectors, store, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
+import type { AppliedOffer } from '@/state/loyalty/incentives';
 import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
 import { useOrderContext } from '@/state/order';
 import { isOfferType } from '@/state/order/unavailable-entries';
+import { useRemoveAppliedOffer } from '@/state/order/use-remove-applied-offer';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import {
   LogUserErrorSeverity,
@@ -70,13 +72,11 @@ function Row({ id, name, image, isOffer, points }: RowProps) {
 }
 
 /** Offers that the engine has something against leave the cart with what they brought. */
-function removeOffersInTheWay(removeFromCart: (line: { cartId: string }) => void): void {
+function removeOffersInTheWay(removeAppliedOffer: (offer: AppliedOffer) => void): void {
   const state = store.getState();
   const feedback = selectors.loyalty.selectOfferFeedbackMap(state);
   for (const offer of selectors.loyalty.selectAppliedOffers(state)) {
-    if (!feedback[offer.id]) continue;
-    store.dispatch(actions.loyalty.removeAppliedOffer(offer));
-    removeFromCart(offer);
+    if (feedback[offer.id]) removeAppliedOffer(offer);
   }
 }
 
@@ -85,6 +85,8 @@ interface Props {
   /** Of My Code, which has a cart of its own. */
   unavailableOffersInRestaurantRedemption?: readonly LoyaltyOffer[];
   onConfirmCb?: () => void;
+  /** The cart itself asks, in place of what it shows. */
+  isInline?: boolean;
 }
 
 /** The restaurant can't make these: the guest sees which, and they leave the cart. */
@@ -92,15 +94,17 @@ export function RemoveUnavailableItemsModal({
   unavailableCartEntries,
   unavailableOffersInRestaurantRedemption,
   onConfirmCb,
+  isInline = false,
 }: Props) {
   const formatMessage = useFormatMessage();
   const router = useRouter();
   const pathname = usePathname();
   const { setUnavailableCartEntries } = useOrderContext();
-  const { removeAllFromCart, removeFromCart } = useCartOperations();
+  const { removeAllFromCart } = useCartOperations();
+  const removeAppliedOffer = useRemoveAppliedOffer();
   const appliedRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
   const incentiveIds = useAppSelector(selectors.loyalty.selectIncentivesIds);
-  const isInline = pathname === routes.cart || pathname === routes.cartCheckout;
+  const needsCart = pathname === routes.cart || pathname === routes.cartCheckout;
   const text = formatMessage({ id: 'weHadToRemoveUnavailableItems' });
   useLogUserErrorMessage({
     message: text,
@@ -115,8 +119,8 @@ export function RemoveUnavailableItemsModal({
       removeAllFromCart(unavailableCartEntries);
       setUnavailableCartEntries([]);
     }
-    removeOffersInTheWay(removeFromCart);
-    if (isWholeCart && isInline) router.navigate(routes.menu);
+    removeOffersInTheWay(removeAppliedOffer);
+    if (isWholeCart && needsCart) router.navigate(routes.menu);
     onConfirmCb?.();
   };
 

@@ -8,7 +8,7 @@ import { ToggleButtonGroup } from '@/ruv/components/toggle-button-group';
 import { MinimalCartEntryType, type MinimalCartEntry } from '@/state/cart/cart-entry';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { emptySanityImage } from '@/utils/intl/content-locale';
 
 import { useDonations } from './use-donations';
@@ -80,7 +80,7 @@ export function CartDebugManageUtensilsModal(props: Props) {
 }
 
 export function CartDebugManageDonationsModal(props: Props) {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const { cartEntries, addItemToMinimalCart, removeItemFromMinimalCart } = useMinimalCart();
   const { donations, loading } = useDonations();
   const selected = cartEntries.find(({ type }) => type === MinimalCartEntryType.donation);

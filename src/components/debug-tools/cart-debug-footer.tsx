@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { EnvItem } from '@/components/diagnostics/env-item';
@@ -52,7 +52,7 @@ export function CartDebugFooter() {
     setTimeout(() => setPanel(view), SHEET_GOES_MS);
   };
   const leaveFor = (path: string) => {
-    router.navigate(path as Href);
+    router.navigate(path);
     close();
   };
 

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { InlineModal } from '@/components/inline-modal';
@@ -105,7 +105,7 @@ const WITHOUT_PAGE: readonly MinimalCartEntryType[] = [
 function Actions({ entry, hasReward }: { entry: MinimalCartPart; hasReward: boolean }) {
   const { removeItemFromMinimalCart } = useMinimalCart();
   const { cartId, type, url } = entry;
-  const openPage = () => router.navigate(url as Href);
+  const openPage = () => router.navigate(url);
   return (
     <HStack flexWrap="wrap" gap="$1">
       {WITHOUT_PAGE.includes(type) ? null : (

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { openExternalLink } from '@/ruv/components/link-base';
 import { isExternalLink } from '@/utils/routing/is-external-link';
@@ -8,5 +8,5 @@ export function followLink(target: string | null | undefined): void {
   const address = target?.trim();
   if (!address) return;
   if (isExternalLink(address)) openExternalLink(address);
-  else router.navigate(address as Href);
+  else router.navigate(address);
 }

@@ -105,6 +105,8 @@ export interface ModalProps {
   hideStatusBar?: boolean;
   /** Stands in the page instead of over it. */
   isInline?: boolean;
+  /** For screen readers, where no title stands in it. */
+  'aria-label'?: string;
 }
 
 /** Fills the screen for as long as it is mounted. */
@@ -135,6 +137,7 @@ export function Modal({
   isFullHeightContent = false,
   hideStatusBar = false,
   isInline = false,
+  'aria-label': label,
 }: ModalProps) {
   const { top, bottom } = useSafeAreaInsets();
   useModalAppearance({
@@ -231,7 +234,14 @@ export function Modal({
     );
   }
   return (
-    <KitModal isOpen size="full" onClose={onDismiss} bg={backgroundColor} height={height}>
+    <KitModal
+      isOpen
+      size="full"
+      onClose={onDismiss}
+      bg={backgroundColor}
+      height={height}
+      aria-label={label}
+    >
       {shown}
     </KitModal>
   );

@@ -3,7 +3,7 @@ import type { MenuObject } from '@/state/menu/documents/menu-data';
 import { useGetMenuObjectQuery } from '@/state/menu/documents/use-menu-object-query';
 import { maybeMapCartEntryToEntryTypeAndId } from '@/state/menu/menu-object-helpers';
 import { isCombo, isPicker } from '@/state/menu/menu-object-types';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { composeDescription, type ProductDisplay } from './compose-description';
 
@@ -40,7 +40,7 @@ export function useComposeDescription(
   cartEntry: GatewayLine,
   wishes: { includeModifiers?: boolean; includeQuantity?: boolean } = {},
 ): string[] {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const { data } = useGetMenuObjectQuery(
     maybeMapCartEntryToEntryTypeAndId({
       ...cartEntry,

@@ -82,7 +82,7 @@ export function TopServiceModeNotification(strip: PressableProps) {
     <Strip
       {...strip}
       testID="order-notification"
-      onPress={() => router.navigate(`${routes.orderConfirmation}/${order.tovarOrderId}` as never)}
+      onPress={() => router.navigate(`${routes.orderConfirmation}/${order.tovarOrderId}`)}
     >
       <Icon variant={content.icon as IconVariant} size="$6" color="white" aria-hidden />
       <VStack flex={1}>

@@ -64,13 +64,13 @@ function useActions(tovarOrderId: string | undefined) {
     report();
     const params = pathname === routes.cart ? { redirectUrl: routes.cart } : {};
     // Back from the address leads to the restaurants.
-    if (isDelivery) router.push(routes.storeLocator as never);
+    if (isDelivery) router.push(routes.storeLocator);
     const target = isDelivery ? routes.deliveryAddress : routes.storeLocator;
-    router.navigate({ pathname: target as never, params });
+    router.navigate({ pathname: target, params });
   };
   const track = () => {
     report({ 'Order Id': tovarOrderId });
-    router.navigate(`${routes.orderConfirmation}/${tovarOrderId}` as never);
+    router.navigate(`${routes.orderConfirmation}/${tovarOrderId}`);
   };
   return { change, track };
 }
@@ -145,11 +145,7 @@ export function TopServiceModeView({ heading, details, icon, tovarOrderId, isInC
           )}
         </Subject>
         {tsmSmartAlert ? (
-          <Pressable
-            role="link"
-            pb="$2"
-            onPress={() => linkUrl && router.navigate(linkUrl as never)}
-          >
+          <Pressable role="link" pb="$2" onPress={() => linkUrl && router.navigate(linkUrl)}>
             <Text variant="copyTwo" bold numberOfLines={1} testID="smart-alert">
               {tsmSmartAlert.message}
             </Text>

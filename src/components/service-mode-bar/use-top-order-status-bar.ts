@@ -38,7 +38,7 @@ export function useTopOrderStatusBar(): TopOrderStatus | undefined {
     heading: formatMessage({ id: placed.headingId }),
     cta: {
       text: formatMessage({ id: 'seeDetails' }),
-      action: () => router.navigate(`${routes.orderConfirmation}/${order.tovarOrderId}` as never),
+      action: () => router.navigate(`${routes.orderConfirmation}/${order.tovarOrderId}`),
     },
   };
 }

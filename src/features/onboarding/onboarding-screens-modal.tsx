@@ -44,6 +44,7 @@ export function OnboardingScreensModal() {
   const isFirst = index === 0;
   return (
     <Modal
+      aria-label={formatMessage({ id: 'welcome' })}
       amplitudeEventData={{ modalAppearanceEventMessage: 'Onboarding Triggered' }}
       allowsDismiss={false}
       withScroll={false}

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useFeatureOnboardingQuery } from '@/generated/sanity-graphql';
@@ -97,7 +97,7 @@ export function useOnboarding() {
       goOn();
     } else {
       setIsComplete(true);
-      router.navigate(link as Href);
+      router.navigate(link);
     }
   };
 

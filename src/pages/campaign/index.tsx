@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams, type Href } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -101,7 +101,7 @@ export function Campaigns() {
   useModalAnalyticsAppearanceEvent(address ? 'Show External Campaign Modal' : undefined);
   useEffect(() => dressStatusBarForModal('transparent', true), []);
 
-  const close = () => (dismissRoute ? router.replace(dismissRoute as Href) : goBackOrHome());
+  const close = () => (dismissRoute ? router.replace(dismissRoute) : goBackOrHome());
   // The loader has a close button of its own.
   const isCovered = isLoading || (Boolean(address) && pageLoad.state === 'loading');
   const hasCloseButton = isPageLoaded

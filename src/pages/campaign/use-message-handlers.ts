@@ -1,4 +1,4 @@
-import { router, useNavigation, type Href } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 
 import { EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
@@ -141,7 +141,7 @@ export function useMessageHandlers({
         options: normalizeCameraOptions(options && afterLast(options)),
       }),
     navigateTo: (target = '') =>
-      isExternalLink(target) ? openOutside(target) : router.replace(target as Href),
+      isExternalLink(target) ? openOutside(target) : router.replace(target),
     // Whatever the page has named, the guest gets their way out.
     onDismiss: (route = '') => onDismissRoute(isExternalLink(route) ? routes.base : route),
   };

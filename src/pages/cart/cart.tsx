@@ -14,7 +14,7 @@ import { useIsSignUpAfterCartEnabled } from '@/state/experiments/use-is-sign-up-
 import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
 import { useStoreContext } from '@/state/store';
@@ -76,24 +76,27 @@ function useLeaveEmptyCart(isOnTop: boolean): void {
   }, [isLeaving]);
 }
 
-/** Loads what the older menu's lines are priced by. */
+/** Loads what the older menu's lines are priced by, and tells whether the cart waits for it. */
 function useMenuOfStore(): boolean {
-  const isUnified = useEnableUnifiedMenu();
   const { region } = useLocale();
   const { store } = useStoreContext();
-  const { getStoreMenu, storeMenuCalled, storeMenuLoading } = useMainMenuContext();
+  const { getStoreMenu } = useMainMenuContext();
   useEffect(() => {
     if (store.number) void getStoreMenu({ region, storeId: store.number });
   }, [region, store.number, getStoreMenu]);
-  return !isUnified && (!storeMenuCalled || storeMenuLoading);
+  return useRestaurantMenu().isDueInCart;
 }
 
-/** What the restaurant can't make, asked about when nothing is about to change it. */
+/**
+ * What the restaurant can't make, asked about when nothing is about to change it. After a change of
+ * the restaurant, the app may be asking the same over every screen.
+ */
 function useLinesToRemove(isOnTop: boolean) {
   const isBusy = useIsCartBusy();
   const { isStoreOrderUnavailableDialogOpen } = useUIContext();
+  const { storeChangeQuestion } = useStoreContext();
   const { unavailableCartEntries } = useCartContext();
-  const isAsked = isOnTop && !isBusy && !isStoreOrderUnavailableDialogOpen;
+  const isAsked = isOnTop && !isBusy && !isStoreOrderUnavailableDialogOpen && !storeChangeQuestion;
   return isAsked ? unavailableCartEntries : [];
 }
 
@@ -141,6 +144,7 @@ export function Cart() {
   if (linesToRemove.length > 0) {
     return (
       <RemoveUnavailableItemsModal
+        isInline
         unavailableCartEntries={linesToRemove}
         onConfirmCb={() => setUnavailableCartEntries([])}
       />

@@ -1,8 +1,6 @@
 import { Redirect } from 'expo-router';
 
 import { CardModal } from '@/components/card-modal';
-import { AddPaymentMethodModal } from '@/features/payment/card-form/newer/add-payment-method-modal';
-import { AddReloadPrepaidMethodModal } from '@/features/payment/prepaid/reload-modal/add-reload-prepaid-method-modal';
 import { VStack } from '@/ruv/components/box';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useEnableCheckoutV2Experiment } from '@/state/payment/use-enable-checkout-v2-experiment';
@@ -14,6 +12,7 @@ import { CheckoutErrorsModal } from './footer/checkout-errors-modal';
 import { CheckoutFooter } from './footer/checkout-footer';
 import { OrderPriceChangeToast } from './footer/order-price-change-toast';
 import { PlaceOrderButton } from './footer/place-order-button';
+import { PaymentDialogs } from './payment-selector/payment-dialogs';
 import { PaymentSelector } from './payment-selector/payment-selector';
 import { ServiceModeWidget } from './service-mode';
 import { useCheckoutContext } from './state/context';
@@ -65,8 +64,7 @@ function CheckoutPage() {
           </>
         )}
       </VStack>
-      <AddPaymentMethodModal />
-      <AddReloadPrepaidMethodModal />
+      <PaymentDialogs />
       <CheckoutErrorsModal />
       {isDeliveryOrder ? null : <OrderPriceChangeToast serverOrder={serverOrder} />}
     </CardModal>

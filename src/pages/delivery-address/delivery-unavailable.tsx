@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
@@ -32,7 +32,7 @@ export function DeliveryUnavailable({ address, close }: { address: string; close
       <Header variant="headerThree" textAlign="center">
         {address}
       </Header>
-      <ActionButton fullWidth onPress={() => router.replace(routes.storeLocator as Href)}>
+      <ActionButton fullWidth onPress={() => router.replace(routes.storeLocator)}>
         {formatMessage({ id: 'orderPickup' })}
       </ActionButton>
       <ActionButton

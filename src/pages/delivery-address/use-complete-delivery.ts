@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams, type Href } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useRef, type Dispatch } from 'react';
 
 import { useSelectStore } from '@/components/store/actions/use-select-store';
@@ -85,7 +85,7 @@ export function useCompleteDelivery({ dispatch, alias, shouldSaveInfoChecked }: 
     order.setOrderPhoneNumber(phoneNumber);
     dispatch({ type: ActionStatus.SUCCESS });
     // The way back to where the guest came from has been taken already.
-    if (!redirectUrl) router.replace(routes.menu as Href);
+    if (!redirectUrl) router.replace(routes.menu);
   };
 
   return useStableCallback(async (record: AddressRecord, isNewAddress: boolean = true) => {

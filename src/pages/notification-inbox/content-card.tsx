@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { followLink } from '@/components/marketing/follow-link';
@@ -52,7 +52,7 @@ export const CardButton = ActionButton.withConfig<{ isChallenge?: boolean }>(({ 
 export const useContentCardNavigation = () => ({
   navigate: ({ url }: { url: string }): void => {
     if (isExternalLink(url)) openExternalLink(url);
-    else router.replace(url as Href);
+    else router.replace(url);
   },
 });
 

@@ -8,6 +8,7 @@ import { Header, Text } from '@/ruv/components/text';
 import { useBrazeContext } from '@/state/braze';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
+import type { ContentCard } from '@/state/loyalty/content-card';
 import {
   getReadContentCardsFromLocalStorage,
   setReadContentCardsInLocalStorage,
@@ -26,17 +27,22 @@ export const UnreadSeparatorText = Text.withConfig({
 export const UnreadSeparator = HStack.withConfig({ alignItems: 'center', gap: '$3', my: '$2' });
 
 /**
- * Marks the news as read, on this device and at the marketing service. Those that were new when the
- * guest came stay marked as new for the visit.
+ * Marks the news as read, on this device and at the marketing service. Those that were new when they
+ * came stay among the new ones for the visit.
  */
 function useUnreadCards() {
   const dispatch = useAppDispatch();
   const { logContentCardImpression } = useBrazeContext();
   const cards = useAppSelector(selectors.loyalty.selectNewsFeedContentCards);
-  const [knownIds] = useState(() => [
-    ...getReadContentCardsFromLocalStorage(),
-    ...cards.filter(({ viewed }) => viewed).map(({ id }) => id),
-  ]);
+  const [seen, setSeen] = useState<{ cards?: typeof cards; newIds: readonly string[] }>({
+    newIds: [],
+  });
+  // While rendering, before they are marked: no card moves from one group to the other.
+  if (seen.cards !== cards) {
+    const readIds = getReadContentCardsFromLocalStorage();
+    const isNew = ({ id, viewed }: ContentCard) => !viewed && !readIds.includes(id);
+    setSeen({ cards, newIds: [...seen.newIds, ...cards.filter(isNew).map(({ id }) => id)] });
+  }
 
   const markRead = useEffectEvent(() => {
     const unviewed = cards.filter(({ viewed }) => !viewed).map(({ id }) => id);
@@ -48,8 +54,8 @@ function useUnreadCards() {
   useEffect(() => markRead(), [cards]);
 
   return {
-    unread: cards.filter(({ id }) => !knownIds.includes(id)),
-    read: cards.filter(({ id }) => knownIds.includes(id)),
+    unread: cards.filter(({ id }) => seen.newIds.includes(id)),
+    read: cards.filter(({ id }) => !seen.newIds.includes(id)),
   };
 }
 

@@ -82,6 +82,7 @@ export function NutritionExplorerWidget({
   const shown = filterData(categories, filters);
   const resultsLeft = shown.reduce((sum, { products }) => sum + products.length, 0);
   const openFilterModal = () => setIsModalOpen(true);
+  const moreOptions = moreOptionsButtonText?.locale || formatMessage({ id: 'more' });
 
   return (
     <LayoutContainer testID="nutrition-explorer" isFullContainer>
@@ -94,6 +95,8 @@ export function NutritionExplorerWidget({
         bg="token.background-pattern"
         borderRadius="xl"
         shadow={2}
+        // The sentence's list lies over the menu.
+        zIndex={1}
       >
         <MadLibSelect
           prompt={sentence?.description?.locale}
@@ -109,7 +112,7 @@ export function NutritionExplorerWidget({
           _text={{ color: 'token.text-active' }}
           onPress={openFilterModal}
         >
-          {moreOptionsButtonText?.locale || formatMessage({ id: 'more' })}
+          {moreOptions}
         </UnstyledButton>
       </VStack>
       <Text variant="copyTwo" m="$4">
@@ -127,6 +130,7 @@ export function NutritionExplorerWidget({
       </Box>
       {isModalOpen ? (
         <NutritionFilterModal
+          label={moreOptions}
           filterGroups={(modalFilterGroups ?? [])
             .filter((group) => group !== null)
             .map((group) => getFilterGroup(group as FilterGroup))}

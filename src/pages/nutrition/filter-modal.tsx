@@ -11,6 +11,8 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import type { IdentifiedFilter, IdentifiedFilterGroup } from './filters';
 
 interface Props {
+  /** What the button said that opened it; screen readers hear it. */
+  label: string;
   filterGroups: readonly IdentifiedFilterGroup[];
   /** In the order in which they were checked. */
   activeFilters: readonly IdentifiedFilter[];
@@ -22,6 +24,7 @@ interface Props {
 
 /** Each choice counts at once; whoever leaves without applying gets back the earlier ones. */
 export function NutritionFilterModal({
+  label,
   filterGroups,
   activeFilters,
   resultsLeft,
@@ -37,6 +40,7 @@ export function NutritionFilterModal({
   };
   return (
     <Modal
+      aria-label={label}
       amplitudeEventData={{ modalAppearanceEventMessage: 'Nutrition Filter' }}
       onDismiss={() => {
         applyFilters(earlierFilters);

@@ -1,5 +1,6 @@
 import type { OrderFragment, UserOrderFragment } from '@/generated/graphql-gateway';
 import { orderPollSuccessful } from '@/state/order/order-polls';
+import { progressOf } from '@/state/order/placement/progress';
 
 import { getOrderView, SETTLED } from './confirmation/order-view';
 import { getPickupDate } from './confirmation/pickup-time';
@@ -26,6 +27,8 @@ it.each([
   // Opened late.
   ['DELIVERY', 'INSERT_SUCCESSFUL', 'ORDER_PICKED_UP', 'delivery'],
   ['DELIVERY', 'REFUND_SUCCESSFUL', 'ORDER_CANCELLED', 'delivery'],
+  // No courier was found.
+  ['DELIVERY', 'REFUND_SUCCESSFUL', 'QUOTE_SUCCESSFUL', 'refunded'],
 ])('confirms a %s order at %s, %s', (serviceMode, status, delivery, view) => {
   const order = orderOf(serviceMode, status, delivery);
   const isSettled = orderPollSuccessful({
@@ -58,9 +61,17 @@ it.each([
 it.each([
   ['track', orderOf('DELIVERY', 'INSERT_SUCCESSFUL', 'DRIVER_AT_STORE')],
   ['reorder', orderOf('DELIVERY', 'INSERT_SUCCESSFUL', 'ORDER_DROPPED_OFF')],
+  ['reorder', orderOf('DELIVERY', 'REFUND_REQUESTED', 'QUOTE_REQUESTED')],
   ['finish', orderOf('TAKEOUT', 'INSERT_SUCCESSFUL', undefined, { fireOrderIn: 900 })],
   ['reorder', orderOf('TAKEOUT', 'INSERT_SUCCESSFUL', undefined, { fireOrderIn: 300 })],
   ['reorder', orderOf('TAKEOUT', 'REFUND_SUCCESSFUL', undefined, { fireOrderIn: 900 })],
 ])('offers to %s an earlier order', (action, order) => {
   expect(getOrderAction(order, now)).toBe(action);
+});
+
+it('waits for no courier once the money goes back', () => {
+  expect(progressOf(orderOf('DELIVERY', 'INSERT_SUCCESSFUL', 'QUOTE_SUCCESSFUL'))).toBe(
+    'under way',
+  );
+  expect(progressOf(orderOf('DELIVERY', 'REFUND_SUCCESSFUL', 'QUOTE_SUCCESSFUL'))).toBe('placed');
 });

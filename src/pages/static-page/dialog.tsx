@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { memo, type ReactElement } from 'react';
 
 import { Dialog } from '@/components/dialog';
@@ -51,7 +51,7 @@ export const DialogStaticPage = memo(function DialogStaticPage() {
     const [targetPath = ''] = target.split(/[?#]/);
     const isPage = findRoute(routes, trimSlashes(targetPath)) !== undefined;
     setDialogStaticPageState({ isOpen: isPage, page: isPage ? targetPath : path });
-    if (!isPage) router.navigate(target as Href);
+    if (!isPage) router.navigate(target);
   };
 
   const getBody = () => {

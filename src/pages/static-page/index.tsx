@@ -1,4 +1,4 @@
-import { Redirect, router, useLocalSearchParams, type Href } from 'expo-router';
+import { Redirect, router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { CardModal } from '@/components/card-modal';
@@ -54,7 +54,7 @@ function Forward({ target }: { target: string }) {
     openExternalLink(target);
     goBackOrHome();
   }, [isOutside, target]);
-  return isOutside ? null : <Redirect href={target as Href} />;
+  return isOutside ? null : <Redirect href={target} />;
 }
 
 function LoadedPage({ match }: { match: RouteMatch }) {

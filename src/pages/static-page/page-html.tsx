@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -56,7 +56,7 @@ ${overrideCss}
 function follow(address: string): boolean {
   const target = toContentLink(address);
   if (target?.startsWith('https:')) return true;
-  if (target?.startsWith('/')) router.navigate(target as Href);
+  if (target?.startsWith('/')) router.navigate(target);
   else if (target) openExternalLink(target);
   return false;
 }

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { Pressable } from '@/ruv/components/pressable';
 import { Text } from '@/ruv/components/text';
@@ -27,7 +27,7 @@ export function ClearStoreSmButton() {
       onPress={() => {
         clearServerOrder();
         resetStore();
-        router.replace(routes.base as Href);
+        router.replace(routes.base);
       }}
     >
       <Text color="#4D7C0F">Clear Location</Text>

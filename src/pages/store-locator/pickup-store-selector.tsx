@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useReducer, useRef, useState } from 'react';
 
 import { useScrollViewFullHeight } from '@/components/common/scroll-hooks';
@@ -162,7 +162,7 @@ export function PickupStoreSelector({
     // There it lies over the form, whose route stays.
     if (isInSupportForm) onDismissInSupportForm?.();
     else if (router.canDismiss()) router.dismiss();
-    else router.replace(routes.base as Href);
+    else router.replace(routes.base);
   };
 
   return (

@@ -1,5 +1,5 @@
+import { getServiceAddress } from '@/platform/build-settings';
 import { openSignInPage, getSignInRedirect } from '@/platform/sign-in-page';
-import { getServiceAddress } from '@/utils/environment/service-addresses';
 
 import { CashAppStates, type CashAppBridge, type CashAppEvent } from './types';
 

@@ -1,5 +1,3 @@
-import { noop } from '@/utils/noop';
-
 import type { isFontLoaded as isLoaded, loadFonts as load } from './index';
 
 const known = new Set<string>();
@@ -14,7 +12,7 @@ export const loadFonts: typeof load = async (fonts) => {
     known.add(family);
     const font = new FontFace(family, `url("${String(file)}")`);
     document.fonts.add(font);
-    font.load().catch(noop);
+    font.load().catch(() => {});
   }
 };
 

@@ -1,13 +1,10 @@
-import { getDeviceIdAsync } from '@/utils/device-id';
-import { getServiceAddress } from '@/utils/environment/service-addresses';
+import { getServiceAddress } from '@/platform/build-settings';
 
 /**
  * Makes the phone known to the fraud check of payments. The service's own SDK watches the phone more
  * closely; it is a native one, which this build doesn't have.
  */
 export const fraudCheck = {
-  getDeviceId: (): Promise<string> => getDeviceIdAsync(),
-
   async start(siteId: string, deviceId: string): Promise<void> {
     const address = getServiceAddress('fraud');
     if (!address) throw new Error('The fraud check is not available');

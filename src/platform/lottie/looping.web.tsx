@@ -2,8 +2,6 @@ import type { AnimationItem } from 'lottie-web';
 import { useEffect, useRef, type CSSProperties } from 'react';
 import type { ImageStyle } from 'react-native';
 
-import { noop } from '@/utils/noop';
-
 export function LoopingLottie({ url, style }: { url: string; style: ImageStyle }) {
   const container = useRef<HTMLDivElement>(null);
   useEffect(() => {
@@ -18,7 +16,7 @@ export function LoopingLottie({ url, style }: { url: string; style: ImageStyle }
         autoplay: true,
         loop: true,
       });
-    }, noop);
+    }, () => {});
     return () => {
       isGone = true;
       animation?.destroy();

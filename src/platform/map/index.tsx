@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
 
-import { getApiKey } from '@/utils/environment';
+import { getApiKey } from '@/platform/build-settings';
 
 import { limitPadding, PIN_RISE } from './projection';
 import type { MapPinProps, MapPoint, MapViewProps } from './types';
@@ -47,7 +47,7 @@ export function MapView({
   }));
 
   // The map service ends an app that shows a map without a key.
-  if (!getApiKey({ key: 'googleMaps' })) return null;
+  if (!getApiKey('googleMaps')) return null;
 
   return (
     <NativeMap

@@ -11,8 +11,7 @@ import {
   type CSSProperties,
 } from 'react';
 
-import { getApiKey } from '@/utils/environment';
-import { getServiceAddress } from '@/utils/environment/service-addresses';
+import { getApiKey, getServiceAddress } from '@/platform/build-settings';
 
 import { listenToGestures } from './map-gestures';
 import { MapStage, tilesOf, type TileLevel } from './map-stage';
@@ -90,7 +89,7 @@ export function MapView({
   }, [stage, isStatic]);
 
   // As on a phone, where the map service takes no calls without a key.
-  if (!getApiKey({ key: 'googleMaps' })) return null;
+  if (!getApiKey('googleMaps')) return null;
 
   return (
     <div

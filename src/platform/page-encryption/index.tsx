@@ -1,15 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { buildPage, getSettings, startLimit, takeMessage } from './page';
+import { buildPage, startLimit, takeMessage } from './page';
 import type { SafetechEncryptionProps } from './types';
 
 const HIDDEN = { width: 0, height: 0 };
 
 /** A hidden page that encrypts one card. Show it while an answer is awaited, and remove it then. */
-export function SafetechEncryption({ cardNumber, cvv, ...answers }: SafetechEncryptionProps) {
-  const [settings] = useState(getSettings);
+export function SafetechEncryption({ settings, cardNumber, cvv, ...answers }: SafetechEncryptionProps) {
   const onError = useEffectEvent(answers.onError);
   useEffect(() => startLimit(settings, (failure) => onError(failure)), [settings]);
   if (!settings) return null;

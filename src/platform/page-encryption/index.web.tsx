@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { buildPage, getSettings, startLimit, takeMessage } from './page';
+import { buildPage, startLimit, takeMessage } from './page';
 import type { SafetechEncryptionProps } from './types';
 
 const TAKE_CARD = `<script>
@@ -10,9 +10,8 @@ addEventListener('message', function (event) {
 </script></body>`;
 
 /** The same in a browser: a frame that sees nothing of the app but the card. */
-export function SafetechEncryption({ cardNumber, cvv, ...answers }: SafetechEncryptionProps) {
+export function SafetechEncryption({ settings, cardNumber, cvv, ...answers }: SafetechEncryptionProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [settings] = useState(getSettings);
   const onError = useEffectEvent(answers.onError);
   useEffect(() => startLimit(settings, (failure) => onError(failure)), [settings]);
 

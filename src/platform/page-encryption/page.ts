@@ -1,41 +1,9 @@
-import { getConfigValue } from '@/utils/environment';
-import { getServiceAddress } from '@/utils/environment/service-addresses';
-import { logger } from '@/utils/logger';
-import { parseStringifiedJSON } from '@/utils/parse-stringified-json';
-
-import type { PageEncryptionResult, SafetechEncryptionProps } from './types';
+import type { PageEncryptionResult, PageEncryptionSettings, SafetechEncryptionProps } from './types';
 
 /** The processor's own name for the mode that keeps the card number's form. */
 const EMBEDDED = 'eFPE';
 /** A script that hangs would leave the guest waiting for ever. */
 const ANSWER_LIMIT_MS = 15_000;
-
-interface Settings {
-  baseUrl: string;
-  pieFormat: string;
-  subscriberId: string;
-  mode: string;
-}
-
-/** Nothing where the deployment has no such processor. */
-export function getSettings(): Settings | undefined {
-  const {
-    baseUrl,
-    pieFormat = '',
-    subscriberId = '',
-    mode = '',
-  } = getConfigValue({ key: 'orbital', defaultValue: {} as Partial<Settings> });
-  if (!baseUrl) {
-    logger.error('Safetech encryption config not available');
-    return undefined;
-  }
-  return {
-    baseUrl: getServiceAddress('pageEncryption') ?? baseUrl,
-    pieFormat,
-    subscriberId,
-    mode,
-  };
-}
 
 const attribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
@@ -43,7 +11,7 @@ const attribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"'
  * The page that encrypts a card with the processor's scripts. The card comes into it later, as data,
  * by a call of `encrypt`. `post` is the expression that hands a text to the app.
  */
-export function buildPage({ baseUrl, pieFormat, subscriberId, mode }: Settings, post: string) {
+export function buildPage({ baseUrl, pieFormat, subscriberId, mode }: PageEncryptionSettings, post: string) {
   const scripts = [
     `${baseUrl}/pie/v1/${pieFormat}${subscriberId}/getkey.js`,
     `${baseUrl}/pie/v1/encryption.js`,
@@ -67,23 +35,28 @@ function encrypt(cardNumber, cvv) {
 </script></body></html>`;
 }
 
+function readMessage(text: unknown): Partial<PageEncryptionResult> & { error?: string } {
+  try {
+    return JSON.parse(String(text)) as Partial<PageEncryptionResult>;
+  } catch {
+    return { error: 'The page has answered with something else' };
+  }
+}
+
 /** Hands a message of the page to whoever waits. */
 export function takeMessage(
   text: unknown,
-  { subscriberId, pieFormat }: Settings,
+  { subscriberId, pieFormat }: PageEncryptionSettings,
   { onResult, onError }: Pick<SafetechEncryptionProps, 'onResult' | 'onError'>,
 ): void {
-  const message = parseStringifiedJSON<Partial<PageEncryptionResult> & { error?: string }>({
-    value: text,
-    defaultValue: { error: 'The page has answered with something else' },
-  });
+  const message = readMessage(text);
   if (message.error !== undefined) onError({ error: message.error });
   else onResult({ ...(message as PageEncryptionResult), subscriberId, pieFormat });
 }
 
 /** Ends the wait for a page that doesn't answer, or for one that can't be shown. */
 export function startLimit(
-  settings: Settings | undefined,
+  settings: PageEncryptionSettings | undefined,
   onError: SafetechEncryptionProps['onError'],
 ): () => void {
   const limit = setTimeout(

@@ -10,7 +10,17 @@ export interface PageEncryptionResult {
   pieFormat: string;
 }
 
+/** The deployment's account at the processor. */
+export interface PageEncryptionSettings {
+  baseUrl: string;
+  pieFormat: string;
+  subscriberId: string;
+  mode: string;
+}
+
 export interface SafetechEncryptionProps {
+  /** Missing where the deployment has no such processor: then the card fails. */
+  settings: PageEncryptionSettings | undefined;
   /** Digits only. */
   cardNumber: string;
   /** Empty where the form has none. */

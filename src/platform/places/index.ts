@@ -1,5 +1,16 @@
-import { getMapsApiKey, getMapsBaseUrl, MAPS_HEADERS } from '@/utils/geolocation/maps-service';
-import type { PlaceComponent } from '@/utils/geolocation/parse-place-address';
+import { androidPackage } from '@/platform/app-info';
+import { getApiKey, getServiceAddress } from '@/platform/build-settings';
+
+const getMapsApiKey = () => getApiKey('googleMapsAndroid');
+const getMapsBaseUrl = () => getServiceAddress('maps') ?? 'https://maps.googleapis.com';
+const MAPS_HEADERS = { 'X-Android-Package': androidPackage };
+
+/** A piece of an address, such as its city. */
+export interface PlaceComponent {
+  long_name: string;
+  short_name: string;
+  types: readonly string[];
+}
 
 /** What the address search offers for a text. */
 export interface LocationPrediction {

@@ -1,3 +1,1 @@
-import { noop } from '@/utils/noop';
-
-export const dressStatusBarForModal = (_color: string, _isHidden: boolean): (() => void) => noop;
+export const dressStatusBarForModal = (_color: string, _isHidden: boolean): (() => void) => () => {};

@@ -1,5 +1,5 @@
+import { getServiceAddress } from '@/platform/build-settings';
 import { getSignInRedirect, openSignInPage } from '@/platform/sign-in-page';
-import { getServiceAddress } from '@/utils/environment/service-addresses';
 
 /** Their words for a guest who changed their mind. */
 const GAVE_UP = 'access_denied';

@@ -10,6 +10,7 @@ export function WebView({
   title,
   style,
   isScrollable = true,
+  isPrivate = false,
   isDrawnInSoftware = false,
   script,
   laterScript,
@@ -41,6 +42,8 @@ export function WebView({
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
       injectedJavaScript={script ? `${script}; true;` : undefined}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      incognito={isPrivate}
+      domStorageEnabled={!isPrivate}
       scrollEnabled={isScrollable}
       nestedScrollEnabled
       allowsBackForwardNavigationGestures={false}

@@ -7,6 +7,11 @@ interface Shared {
   style?: StyleProp<ViewStyle>;
   /** A page that is shown at its whole length needs no scrolling of its own. */
   isScrollable?: boolean;
+  /**
+   * The phone keeps nothing of the page, so that the next guest on it doesn't meet this one's. A
+   * browser can't be asked for that.
+   */
+  isPrivate?: boolean;
   /** Some pages show only without the device's graphics. */
   isDrawnInSoftware?: boolean;
   /**

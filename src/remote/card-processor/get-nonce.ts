@@ -2,6 +2,7 @@ import { randomUUID } from '@/platform/random';
 import { getConfigValue } from '@/utils/environment';
 import { getServiceAddress } from '@/utils/environment/service-addresses';
 import { FirstDataError } from '@/utils/network/errors';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 
 import type { CreditCardValues } from './credit-card';
 
@@ -18,6 +19,13 @@ const getBaseUrl = (): string =>
   getServiceAddress('firstData') ??
   getConfigValue({ key: 'firstData', defaultValue: undefined })?.baseUrl ??
   '';
+
+/** On a network that the phone has left, nobody ever answers. */
+async function fetchInTime(url: string, init: RequestInit): Promise<Response> {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), PRESS_LIMIT_MS);
+  return fetch(url, { ...init, signal: limit.signal }).finally(() => clearTimeout(timer));
+}
 
 /**
  * Exchanges a card for a nonce, which pays once and only with the access token of the same details.
@@ -36,7 +44,7 @@ export async function getNonce({
   const { encryptCredit } = await import('./encrypt-credit');
   const encrypted = encryptCredit({ credit, fdPublicKey, algorithm });
   const { postalCode } = credit.billingAddress;
-  const response = await fetch(`${getBaseUrl()}/ucom/v1/account-tokens`, {
+  const response = await fetchInTime(`${getBaseUrl()}/ucom/v1/account-tokens`, {
     method: 'POST',
     headers: {
       Authorization: `Bearer ${fdAccessToken}`,

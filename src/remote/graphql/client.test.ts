@@ -252,7 +252,7 @@ describe('when the network fails', () => {
 
   it('sends what waited once, the newest first', async () => {
     reportStatus(false);
-    answers = times(4, cutOff);
+    answers = times(5, cutOff);
     const settled: Promise<unknown>[] = [];
     const names = ['First', 'PriceOrder', 'Third'];
     for (const [at, name] of names.entries()) {
@@ -262,6 +262,8 @@ describe('when the network fails', () => {
     }
     // A poll asks the same again soon, and would only push the others out.
     await expect(ask(query('GetOrder'), {}, { isPoll: true })).rejects.toBeDefined();
+    // Who has pressed a button wants it now, or not at all.
+    await expect(ask(query('GetOrder'), {}, { timeLimit: 5000 })).rejects.toBeDefined();
     fetched.mockClear();
 
     reportStatus(true);

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { cloneElement, type ReactElement } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
@@ -134,7 +134,7 @@ function BaseActionButton({
     if (hapticFeedbackStyle) hapticImpact({ style: hapticFeedbackStyle });
     onPress?.(event);
     const target = linkPath ?? to;
-    if (target) router.navigate(target as Href);
+    if (target) router.navigate(target);
   };
 
   // There is nothing left to lift off the page.

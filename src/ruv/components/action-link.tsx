@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { uiBridge } from '../ui-bridge';
 
@@ -9,7 +9,7 @@ export function ActionLink({ to, linkPath, onPress, ...passed }: ActionButtonPro
   const handlePress: ActionButtonProps['onPress'] = (event) => {
     const target = linkPath ?? to;
     if (to?.startsWith('/OS/')) uiBridge.checkForOSPrompts(to);
-    else if (target) router.navigate(target as Href);
+    else if (target) router.navigate(target);
     onPress?.(event);
   };
   return <ActionButton {...passed} onPress={handlePress} />;

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useState, type ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
@@ -77,12 +77,12 @@ function BaseLink({
     onPress?.(event);
     if (linkPath) {
       if (isExternalLink(linkPath)) openExternalLink(linkPath);
-      else router.navigate(linkPath as Href);
+      else router.navigate(linkPath);
     } else if (to && isExternalLink(to)) {
       openExternalLink(to);
     } else if (to) {
-      const href = { pathname: to, params: { ...state } } as unknown as Href;
-      const target = state ? href : (to as Href);
+      const href = { pathname: to, params: { ...state } };
+      const target = state ? href : to;
       if (replace) router.replace(target);
       else router.navigate(target);
     } else if (address) {

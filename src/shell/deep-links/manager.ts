@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect } from 'react';
 
 import { deepLinkService } from '@/platform/branch';
@@ -21,7 +21,7 @@ export function handleDeeplinks(params: LinkData): void {
   const path = getPath(params) ?? routes.base;
   setTimeout(() => {
     try {
-      router.navigate(path as Href);
+      router.navigate(path);
     } catch (error) {
       logger.error({ message: `Failed to navigate to path: ${path}`, error });
     }

@@ -1,5 +1,5 @@
 import { StaticPageContainer } from '@/pages/static-page';
-import { Redirect, useLocalSearchParams, type Href } from 'expo-router';
+import { Redirect, useLocalSearchParams } from 'expo-router';
 
 import { getLegacyRedirect } from '@/utils/routing/legacy-redirect';
 import { useOwnPath } from '@/utils/routing/use-own-path';
@@ -9,6 +9,6 @@ export function NotFound() {
   const pathname = useOwnPath();
   const params = useLocalSearchParams();
   const redirect = getLegacyRedirect(pathname, params);
-  if (redirect) return <Redirect href={redirect as Href} />;
+  if (redirect) return <Redirect href={redirect} />;
   return <StaticPageContainer />;
 }

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect } from 'react';
 
 import { getInitialLink, subscribeToLinks } from '@/platform/links';
@@ -7,7 +7,7 @@ import { redirectSystemPath } from './redirect-system-path';
 
 async function open(link: string | null, initial: boolean): Promise<void> {
   const path = link && (await redirectSystemPath({ path: link, initial }));
-  if (path) router.navigate(path as Href);
+  if (path) router.navigate(path);
 }
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -26,9 +26,9 @@ async function renewFirstHistoryEntry(): Promise<void> {
 export function useSystemLinks({ isAppReady }: { isAppReady: boolean }): void {
   useEffect(() => {
     if (!isAppReady) return undefined;
-    void renewFirstHistoryEntry()
-      .then(getInitialLink)
-      .then((link) => open(link, true));
-    return subscribeToLinks((link) => void open(link, false));
+    const renewal = renewFirstHistoryEntry();
+    void renewal.then(getInitialLink).then((link) => open(link, true));
+    // Renewing the first page would take back where an early link has led.
+    return subscribeToLinks((link) => void renewal.then(() => open(link, false)));
   }, [isAppReady]);
 }

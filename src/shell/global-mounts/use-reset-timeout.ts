@@ -20,7 +20,8 @@ export function useResetStoreResetCartResetServiceModeTimeout(): void {
     if (!hours) return;
     const stamp = WebLocalStorage.getItem<number>(StorageKeys.LAST_TIME_STORE_UPDATED);
     const elapsed = Date.now() - Number(stamp);
-    if (!stamp || elapsed < hours * HOUR_MS) {
+    // A time that can't be read is no reason to take the cart away.
+    if (!stamp || !(elapsed >= hours * HOUR_MS)) {
       resetLastTimeStoreUpdated();
       return;
     }

@@ -1,6 +1,7 @@
 import { Tabs } from 'expo-router';
 import { memo, type ComponentProps, type ReactNode } from 'react';
 import { Text, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { StandardMobileHeader } from '@/components/mobile-header';
 import { TopServiceModeNotification } from '@/components/service-mode-bar/notification';
@@ -19,7 +20,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 
 import { AfterFirstScreen } from '../after-first-screen';
 
-import { tabBarStyles } from './tab-bar-styles';
+import { LARGEST_LABEL_SCALE, TAB_BAR_HEIGHT, tabBarStyles } from './tab-bar-styles';
 import { tabs, type Tab } from './tabs';
 
 type ScreenOptions = Exclude<ComponentProps<typeof Tabs>['screenOptions'], undefined | Function>;
@@ -44,9 +45,12 @@ function TabIcon({ tab, focused, label }: { tab: Tab; focused: boolean; label: s
 }
 
 /** Without the address of its tab, which a browser would load anew. */
-const TabButton = ({ href: _href, ...props }: { href?: string }) => (
-  <TouchableOpacity activeOpacity={0.3} {...(props as TouchableOpacityProps)} />
-);
+function TabButton({ href: _href, ...props }: { href?: string }) {
+  const button = props as TouchableOpacityProps;
+  return (
+    <TouchableOpacity activeOpacity={0.3} {...button} style={[button.style, tabBarStyles.button]} />
+  );
+}
 
 const logTabPress = ({ text, path }: Tab) =>
   runAfterInteractions(() =>
@@ -57,7 +61,7 @@ const logTabPress = ({ text, path }: Tab) =>
     }),
   );
 
-const LONGEST_EVEN_LABEL = 8;
+const LONGEST_EVEN_LABEL = 6;
 
 const header = () => <StandardMobileHeader />;
 const headerWithoutNotification = () => <StandardMobileHeader hideTsm />;
@@ -67,7 +71,6 @@ const screenOptions: ScreenOptions = {
   lazy: true,
   header,
   tabBarButton: TabButton,
-  tabBarStyle: tabBarStyles.tabBarStyle,
   tabBarLabelPosition: 'below-icon',
   sceneStyle: tabBarStyles.scene,
 };
@@ -85,11 +88,13 @@ const screenLayout = ({ children }: { children: ReactNode }) => (
 export const TabsLayout = memo(function TabsLayout() {
   const formatMessage = useFormatMessage();
   const isDesktopWeb = useIsDesktopWebBreakpoint();
+  const { bottom } = useSafeAreaInsets();
 
   const optionsOf = (tab: Tab): ScreenOptions => {
     const label = formatMessage({ id: tab.message });
     return {
       title: label,
+      tabBarStyle: [tabBarStyles.tabBarStyle, { height: TAB_BAR_HEIGHT + bottom }],
       tabBarButtonTestID: `nav-with-picture-icon-${tab.text.replace(' ', '-')}`,
       headerShown: !tab.hasOwnHeader,
       ...(tab.route === 'index' && !isDesktopWeb ? { header: headerWithoutNotification } : {}),
@@ -101,7 +106,13 @@ export const TabsLayout = memo(function TabsLayout() {
       },
       tabBarIcon: ({ focused }) => <TabIcon tab={tab} focused={focused} label={label} />,
       tabBarLabel: ({ focused }) => (
-        <Text style={focused ? tabBarStyles.focusedLabel : tabBarStyles.label}>{label}</Text>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={LARGEST_LABEL_SCALE}
+          style={focused ? tabBarStyles.focusedLabel : tabBarStyles.label}
+        >
+          {label}
+        </Text>
       ),
     };
   };

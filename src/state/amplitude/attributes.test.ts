@@ -97,7 +97,10 @@ test("a line of the gateway's cart goes by its own id, one without any id is lef
 
 test("a guest's address goes out only where they want advertising", () => {
   const email = 'a@b.example';
-  expect(extractAmplitudeUserAttributes({ email, password: 'x', zipcode: '33130' })).toEqual({
+  expect(
+    extractAmplitudeUserAttributes({ email, password: 'x', zipcode: '33130', ccToken: 'card' }),
+  ).toEqual({
+    ccToken: 'card',
     $Zip: '33130',
     Zip: '33130',
   });

@@ -4,6 +4,7 @@ import { FALSE, TRUE, UNSET } from './event-names';
 import type { AttributeRecord } from './value-rules';
 
 const SAME_NAME = [
+  'ccToken',
   'Join Date',
   'language',
   'Locale',

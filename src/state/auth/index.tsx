@@ -1,4 +1,4 @@
-import { useRouter, type Href } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 
 import { forceRefreshGetCurrentSession, getCurrentSession } from '@/remote/auth/cognito/session';
@@ -148,10 +148,7 @@ function useSignInSheet(toaster: SessionSurroundings['toaster']) {
       setModalAuthState(initialModalAuthState);
       const route = sheet.navigateOnSuccessRoute;
       if (route) {
-        setTimeout(
-          () => router.navigate(route as Href),
-          APPROXIMATE_DRAWER_ACTION_SHEET_ANIMATION_TIME_MS,
-        );
+        setTimeout(() => router.navigate(route), APPROXIMATE_DRAWER_ACTION_SHEET_ANIMATION_TIME_MS);
       }
     }
     sheet.onSignInSuccess?.();

@@ -134,6 +134,7 @@ const MEALS: readonly CartEntryType[] = [
   CartEntryType.combo,
   CartEntryType.offerCombo,
   CartEntryType.item,
+  CartEntryType.offerItem,
 ];
 
 /** Something to eat that was ordered for itself. */

@@ -3,10 +3,10 @@ import type { PayloadAction } from '@reduxjs/toolkit';
 import { createAppSlice } from '@/state/global-state/create-app-slice';
 import { SYNC_WITH_STORAGE_ACTION } from '@/state/global-state/global-actions';
 import { deepEqual } from '@/utils/equality';
-import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 
 import type { CartEntry, MinimalCartEntry } from './cart-entry';
 import type { CartState } from './hydration/queue';
+import { readStoredCart } from './stored-cart';
 
 export const initialState: CartState = { cartEntries: [], minimalCartEntries: [], sent: {} };
 
@@ -86,11 +86,7 @@ export const cartSlice = createAppSlice({
   },
   extraReducers: {
     [SYNC_WITH_STORAGE_ACTION]: (state) => {
-      const stored = {
-        cartEntries: WebLocalStorage.getItem<CartEntry[]>(StorageKeys.CART) ?? [],
-        minimalCartEntries:
-          WebLocalStorage.getItem<MinimalCartEntry[]>(StorageKeys.MINIMAL_CART) ?? [],
-      };
+      const stored = readStoredCart();
       if (!deepEqual(stored.cartEntries, state.cartEntries)) {
         state.cartEntries = stored.cartEntries;
       }

@@ -6,7 +6,8 @@ import { repriceByMenuObjects } from './pricing/by-menu-objects';
 import { repriceByUnifiedMenu } from './pricing/by-unified-menu';
 import { sanitizeCartForReprice } from './reprice';
 
-const { combo, comboSlot, item, itemOption, itemOptionModifier, offerCombo } = CartEntryType;
+const { combo, comboSlot, item, itemOption, itemOptionModifier, offerCombo, offerItem } =
+  CartEntryType;
 
 const line = (
   type: CartEntryType,
@@ -90,10 +91,12 @@ describe('by the older menu', () => {
     const cart = [
       line(combo, 'meal', [line(item, 'main', [], { price: 5 }), sides], { price: 899 }),
       line(offerCombo, 'offer', [], { price: 700 }),
+      line(offerItem, 'treat', [], { price: 99 }),
     ];
     expect(sanitizeCartForReprice(cart).map(pricesOf)).toEqual([
       { meal: 0, main: undefined, sides: 0, fries: 0, salad: 0 },
       { offer: 700 },
+      { treat: 99 },
     ]);
   });
 });

@@ -1,11 +1,6 @@
-import { useMenuPricingContext } from '@/state/menu/pricing/context';
-import { useUnifiedMenuContext } from '@/state/menu/unified/context';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
-import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 
 import { CartEntryType, type CartEntry } from './cart-entry';
-import { repriceByMenuObjects } from './pricing/by-menu-objects';
-import { repriceByUnifiedMenu } from './pricing/by-unified-menu';
 
 type Reprice = (
   entries: CartEntry[],
@@ -13,32 +8,14 @@ type Reprice = (
   options?: { fromScratch?: boolean },
 ) => CartEntry[];
 
-/** Whether the chosen restaurant's prices are known, or won't come. */
-export function useAreMenuPricesSettled(): boolean {
-  const isUnified = useEnableUnifiedMenu();
-  const { rawMenu, isLoading, hasError } = useUnifiedMenuContext();
-  const { allPricingDependenciesAreSettled } = useMenuPricingContext();
-  if (!isUnified) return allPricingDependenciesAreSettled;
-  return !isLoading && (rawMenu !== undefined || hasError);
-}
-
 /** Puts the chosen restaurant's prices on lines; prices that still hold leave a line as it is. */
 export function useRepriceCartEntries(): Reprice {
-  const isUnified = useEnableUnifiedMenu();
-  const { rawMenu, indexedMenu, isLoading } = useUnifiedMenuContext();
-  const { posServiceMode } = useMenuQueryOptions();
-  const pricing = useMenuPricingContext();
-  const hasPrices = isUnified
-    ? rawMenu !== undefined && !isLoading
-    : pricing.allPricingDependenciesAreSettled;
-  return (entries, { fromScratch = false } = {}) => {
-    if (!hasPrices) return entries;
-    const lines = fromScratch ? sanitizeCartForReprice(entries) : entries;
-    return isUnified
-      ? repriceByUnifiedMenu(indexedMenu, posServiceMode, lines)
-      : repriceByMenuObjects(pricing, lines);
-  };
+  const { reprice } = useRestaurantMenu();
+  return (entries, { fromScratch = false } = {}) =>
+    reprice ? reprice(fromScratch ? sanitizeCartForReprice(entries) : entries) : entries;
 }
+
+const OFFERS: readonly CartEntryType[] = [CartEntryType.offerCombo, CartEntryType.offerItem];
 
 /**
  * Marks with 0 what must be priced anew at another restaurant. A combo's main item loses its price,
@@ -56,7 +33,7 @@ export const sanitizeCartForReprice = (
     const marked = isIncluded ? undefined : 0;
     return {
       ...entry,
-      price: type === CartEntryType.offerCombo ? price : marked,
+      price: OFFERS.includes(type) ? price : marked,
       children: sanitizeCartForReprice(entry.children ?? [], false, type),
     };
   });

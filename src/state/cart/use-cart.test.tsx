@@ -5,7 +5,7 @@ import { GraphQLError } from 'graphql';
 import type { ReactNode } from 'react';
 import { Observable } from 'rxjs';
 
-import { toaster } from '@/components/toaster';
+import { toaster } from '@/state/ui/toaster';
 import type { HydrateCartMutationVariables } from '@/generated/graphql-gateway';
 import { logAddOrRemoveFromCart } from '@/state/amplitude/commerce';
 import { actions, selectors, store } from '@/state/global-state';
@@ -20,7 +20,7 @@ import { useCart } from './use-cart';
 jest.mock('@/platform/random', () => ({
   randomUUID: jest.requireActual<typeof import('node:crypto')>('node:crypto').randomUUID,
 }));
-jest.mock('@/components/toaster', () => ({
+jest.mock('@/state/ui/toaster', () => ({
   toaster: { addToCartToast: jest.fn(), positive: jest.fn(), negative: jest.fn() },
 }));
 jest.mock('@/state/amplitude/commerce');

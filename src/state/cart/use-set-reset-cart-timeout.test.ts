@@ -23,6 +23,7 @@ it.each([
   ['was last changed 49 hours ago', ['line'], hoursAgo(49), 48, 1],
   ['has no date', ['line'], undefined, 48, 1],
   ['was changed yesterday', ['line'], hoursAgo(24), 48, 0],
+  ['has a date that can’t be read', ['line'], 'a while ago', 48, 0],
   ['is empty', [], undefined, 48, 0],
   ['may stay for ever', ['line'], undefined, 0, 0],
 ])('empties at the start a cart that %s: %#', (_name, cart, stamp, hours, times) => {

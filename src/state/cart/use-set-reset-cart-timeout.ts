@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { deepEqual } from '@/utils/equality';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { isText, WebLocalStorage, type StorageKeys } from '@/utils/local-storage';
 import { useLocalStorageState } from '@/utils/local-storage/use-local-storage-state';
-import type { StorageKeys } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
 
 const HOUR_MS = 3_600_000;
@@ -13,6 +13,9 @@ const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 export const formatCartLastUpdateDatetime = (date: Date): string => date.toISOString();
 export const parseCartLastUpdateDatetime = (text: string): Date => new Date(text);
+
+const isDatetime = (value: unknown): value is string =>
+  isText(value) && !Number.isNaN(parseCartLastUpdateDatetime(value).getTime());
 
 /** Empties a cart that nobody has touched for hours, also while the app was closed. */
 export function useSetResetCartTimeout({
@@ -29,12 +32,18 @@ export function useSetResetCartTimeout({
   const [stamp, setStamp, removeStamp] = useLocalStorageState({
     key: storageKey,
     defaultReturnValue: '',
+    isValid: isDatetime,
   });
   const isEmpty = !cart?.length;
   const reset = useStableCallback(resetCartCallback);
 
   const clearUndated = useStableCallback(() => {
     if (stamp || !hours || isEmpty) return;
+    // A time that can't be read tells nothing against the cart: its hours begin anew.
+    if (WebLocalStorage.getItem(storageKey) !== null) {
+      setStamp(formatCartLastUpdateDatetime(new Date()));
+      return;
+    }
     reset();
     logger.info({ message: 'User cart was cleared because no timestamp was available' });
   });

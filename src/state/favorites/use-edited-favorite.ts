@@ -57,7 +57,7 @@ export function useEditedFavorite(): FavoritesContextValue {
         change((draft) => upsertEntry(draft, line as GatewayLine));
       }
       // Back to the editor beneath the product page, or to a new one when the guest came by the menu.
-      router.dismissTo(editorOf(tempFavorite) as never);
+      router.dismissTo(editorOf(tempFavorite));
     },
   );
 
@@ -103,7 +103,7 @@ export function useEditedFavorite(): FavoritesContextValue {
       setEditing((held) => ({ ...held, currentCartEntry }));
       const product = `${routes.menu}/${(line.type ?? '').toLowerCase()}/${line.sanityId}`;
       const query = `isEdit=true&cartIdEditing=${line.lineId}&isFavorite=true`;
-      router.push(`${product}?${query}` as never);
+      router.push(`${product}?${query}`);
     }),
   });
   useEffect(() => start(value), [value]);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { toaster } from '@/components/toaster';
+import { toaster } from '@/state/ui/toaster';
 import { useSetResetCartTimeout } from '@/state/cart/use-set-reset-cart-timeout';
 import { actions, useAppDispatch } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';

@@ -26,7 +26,7 @@ export interface IncentiveFormatters {
   formatMessage: FormatMessage;
   formatDate: (date: Date) => string;
   formatTime: (time: Date) => string;
-  /** The number alone, of an amount in cents: "10", "12.50". */
+  /** The number alone, of an amount in cents: "10", "12.5". */
   formatDollars: (cents: number) => string;
 }
 

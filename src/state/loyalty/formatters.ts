@@ -13,12 +13,11 @@ export function useIncentiveFormatters(): IncentiveFormatters {
     day: '2-digit',
   });
   const time = new Intl.DateTimeFormat(locale, { hour: 'numeric', minute: '2-digit' });
-  const dollars = (cents: number) =>
-    new Intl.NumberFormat(locale, { minimumFractionDigits: cents % 100 === 0 ? 0 : 2 });
+  const dollars = new Intl.NumberFormat(locale, { useGrouping: false });
   return {
     formatMessage,
     formatDate: (moment) => date.format(moment),
     formatTime: (moment) => time.format(moment),
-    formatDollars: (cents) => dollars(cents).format(cents / 100),
+    formatDollars: (cents) => dollars.format(cents / 100),
   };
 }

@@ -69,8 +69,11 @@ export const offersSlice = createAppSlice({
         payload.isStackable ? id !== payload.id : isStackable;
       state.appliedOffers = [...state.appliedOffers.filter(stays), payload];
     },
-    removeAppliedOffer: (state, { payload }: PayloadAction<Pick<AppliedOffer, 'cartId'>>) => {
-      state.appliedOffers = state.appliedOffers.filter(({ cartId }) => cartId !== payload.cartId);
+    /** Goes by the offer's own id: discounts have one `cartId`. */
+    removeAppliedOffer: (state, { payload }: PayloadAction<Pick<AppliedOffer, 'id'>>) => {
+      delete state.offersFeedbackMap[payload.id];
+      if (state.selectedOffer?.loyaltyEngineId === payload.id) state.selectedOffer = null;
+      state.appliedOffers = state.appliedOffers.filter(({ id }) => id !== payload.id);
     },
     /** The line is gone, so what was said of the applied offers no longer holds. */
     removeAppliedOfferByCartEntry: (state, { payload }: PayloadAction<{ cartId: string }>) => {

@@ -1,8 +1,8 @@
-import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { isListOf, isText, readStored, StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 
 /** Which of marketing's cards the guest has seen in the inbox, as the device keeps it. */
 export const getReadContentCardsFromLocalStorage = (): string[] =>
-  WebLocalStorage.getItem<string[]>(StorageKeys.READ_CONTENT_CARDS) ?? [];
+  readStored(StorageKeys.READ_CONTENT_CARDS, isListOf(isText), []);
 
 const store = (ids: string[]) => WebLocalStorage.setItem(StorageKeys.READ_CONTENT_CARDS, ids);
 

@@ -4,7 +4,14 @@ import type { RewardFragment as EngineReward } from '@/generated/graphql-gateway
 import { createAppSlice } from '@/state/global-state/create-app-slice';
 import { SYNC_WITH_STORAGE_ACTION } from '@/state/global-state/global-actions';
 import { deepEqual } from '@/utils/equality';
-import { isRecord, readStored, StorageKeys } from '@/utils/local-storage';
+import {
+  hasFields,
+  isNumber,
+  isRecord,
+  isText,
+  readStored,
+  StorageKeys,
+} from '@/utils/local-storage';
 
 import {
   RewardRedemptionMethod,
@@ -41,9 +48,15 @@ const initialState: RewardsState = {
   rewardsFeedbackMap: {},
 };
 
+const isAppliedReward = hasFields<AppliedLoyaltyReward>({
+  rewardId: isText,
+  rewardBenefitId: isText,
+  pointCost: isNumber,
+  redemptionMethod: isNumber,
+  timesApplied: isNumber,
+});
 const isAppliedRewards = (value: unknown): value is AppliedLoyaltyRewards =>
-  isRecord(value) &&
-  Object.values(value).every((reward) => isRecord(reward) && typeof reward.rewardId === 'string');
+  isRecord(value) && Object.values(value).every(isAppliedReward);
 
 /** The points that the applied rewards take, at what they cost now. */
 export const getAppliedPointsInCart = ({

@@ -58,7 +58,7 @@ const signedInAs = (loyaltyId: string): AppAround => ({
 it("asks for a guest's rewards once for each change of the account, the restaurant or the mode", async () => {
   const { result, rerender, changeApp } = renderHookInApp(useLoyalty, {
     ...signedInAs('ann'),
-    ui: { formatCurrencyForLocale: String },
+    money: { formatCurrencyForLocale: String },
     serviceMode: { serviceMode: ServiceMode.TAKEOUT },
     store: { store: createTestStore({ number: '1101' }) },
     providers: [GatewayProvider],

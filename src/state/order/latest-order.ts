@@ -23,7 +23,10 @@ const variables = { limit: 1, orderStatuses: TSM_GET_USER_ORDER_STATUSES };
 const POLL_INTERVAL_MS = 10_000;
 const MINUTE_MS = 60_000;
 
-type Delivered = { delivery?: { status?: DeliveryStatus | null } | null } | null | undefined;
+type Delivered =
+  | { status?: OrderStatus | null; delivery?: { status?: DeliveryStatus | null } | null }
+  | null
+  | undefined;
 
 const DELIVERY_ENDS: readonly unknown[] = [
   DeliveryStatus.ORDER_ABANDONED,
@@ -31,9 +34,20 @@ const DELIVERY_ENDS: readonly unknown[] = [
   DeliveryStatus.ORDER_DROPPED_OFF,
 ];
 
+const WITHOUT_COURIER = /^(QUOTE_|ORDER_ERROR$|ORDER_TIMEOUT$)/;
+
+/** The money goes back, and nobody was found who brings the food, if anybody should. */
+export function isCalledOff(order: Delivered): boolean {
+  const courier = order?.delivery?.status;
+  const hasNoCourier = !courier || WITHOUT_COURIER.test(courier);
+  return hasNoCourier && Boolean(order?.status?.startsWith('REFUND_'));
+}
+
 /** Somebody is, or will soon be, on the way with it. */
 export const isDeliveryRunning = (order: Delivered): boolean =>
-  Boolean(order?.delivery) && !DELIVERY_ENDS.includes(order?.delivery?.status);
+  Boolean(order?.delivery) &&
+  !DELIVERY_ENDS.includes(order?.delivery?.status) &&
+  !isCalledOff(order);
 
 /** Nothing has happened to the order for so many minutes that it is no news any more. */
 export const isTimedOut = (

@@ -6,7 +6,7 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import { createAppSlice } from '@/state/global-state/create-app-slice';
 import { SYNC_WITH_STORAGE_ACTION } from '@/state/global-state/global-actions';
 import { deepEqual } from '@/utils/equality';
-import { isRecord, readStored, StorageKeys } from '@/utils/local-storage';
+import { hasFields, isRecord, isText, readStored, StorageKeys } from '@/utils/local-storage';
 import { routes } from '@/utils/routing/routes';
 
 /** Where a delivery goes; empty until the guest has said so. */
@@ -67,10 +67,15 @@ const NO_DETAILS: OrderDetails = {
   unavailablePendingRecentItem: null,
 };
 
-const isStoredDetails = (value: unknown): value is Partial<StoredDetails> => isRecord(value);
+const isStoredDetails = hasFields<StoredDetails>({
+  deliveryAddress: isRecord,
+  deliveryInstructions: isText,
+  quoteId: isText,
+  orderPhoneNumber: isText,
+});
 
 export const preloadedOrder = (): Partial<StoredDetails> =>
-  readStored(StorageKeys.ORDER, isStoredDetails, {});
+  readStored<Partial<StoredDetails>>(StorageKeys.ORDER, isStoredDetails, {});
 
 /** What the guest has said of the order in progress, beside its lines. It goes with the guest. */
 export const orderDetailsSlice = createAppSlice({

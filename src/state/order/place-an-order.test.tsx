@@ -91,22 +91,26 @@ function useCheckout() {
   return { ...usePriceOrder({ cartEntries }), ...useCommitOrder() };
 }
 
+function openCheckout() {
+  sandbox.reset();
+  signIn();
+  const session = createSession();
+  registerRequestContext({ getCurrentSession: async () => session });
+  store.dispatch(actions.ordering.addCartEntry(burger));
+  return renderHookInApp(useCheckout, {
+    auth: { user: null, isAuthenticated: true, refetchCurrentUser: async () => {} },
+    experiments: { variant: () => false },
+    payment: { getPaymentMethods: async () => undefined },
+    serviceMode: { serviceMode: ServiceMode.TAKEOUT, isDelivery: false },
+    store: { store: { ...restaurant } },
+    providers: [Around],
+  }).result;
+}
+
 it.each([undefined, 'cut'] as const)(
   'places one order, and says so (the answer to the commit: %s)',
   async (mode) => {
-    sandbox.reset();
-    signIn();
-    const session = createSession();
-    registerRequestContext({ getCurrentSession: async () => session });
-    store.dispatch(actions.ordering.addCartEntry(burger));
-    const { result } = renderHookInApp(useCheckout, {
-      auth: { user: null, isAuthenticated: true, refetchCurrentUser: async () => {} },
-      experiments: { variant: () => false },
-      payment: { getPaymentMethods: async () => undefined },
-      serviceMode: { serviceMode: ServiceMode.TAKEOUT, isDelivery: false },
-      store: { store: { ...restaurant } },
-      providers: [Around],
-    });
+    const result = openCheckout();
 
     let order: OrderFragment | undefined;
     act(() => void result.current.priceOrder(options).then((priced) => (order = priced)));
@@ -149,3 +153,15 @@ it.each([undefined, 'cut'] as const)(
   },
   20_000,
 );
+
+it('tells who has pressed that there is no price, and doesn’t wait for the network', async () => {
+  const result = openCheckout();
+  sandbox.faults.add({ service: 'gateway', mode: 'absent' });
+  let price: unknown = 'none yet';
+  act(() => {
+    void result.current
+      .priceOrder(options, { isForPlacement: true })
+      .then((order) => (price = order));
+  });
+  await waitFor(() => expect(price).toBeUndefined(), { timeout: 15_000 });
+}, 20_000);

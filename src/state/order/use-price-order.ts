@@ -19,6 +19,7 @@ import { createDeferred, type Deferred } from '@/utils/deferred';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 import { PerformanceMarks, setMark } from '@/utils/performance/marks';
 
 import type { EndStates } from './order-polls';
@@ -101,7 +102,11 @@ export function usePriceOrder({
   const lastCall = useRef(0);
   const lastRequest = useRef(0);
   /** Who waits for the price, and from when on the order that it will be on. */
-  const waiting = useRef<{ price: Deferred<OrderFragment | undefined>; id?: string } | null>(null);
+  const waiting = useRef<{
+    price: Deferred<OrderFragment | undefined>;
+    id?: string;
+    isForPlacement: boolean;
+  } | null>(null);
   const endWaiting = (order?: OrderFragment) => waiting.current?.price.resolve(order);
 
   const onPriced = ({ cart }: OrderFragment) => {
@@ -129,8 +134,10 @@ export function usePriceOrder({
     const request = lastRequest.current;
     setMark(PerformanceMarks.PRICE_START);
     setPriceResult({ called: true, loading: true });
+    // The cart can wait for the network, a guest who has pressed can't.
+    const context = waiting.current?.isForPlacement ? { timeLimit: PRESS_LIMIT_MS } : undefined;
     const result = await client
-      .mutate({ mutation: PriceOrderDocument, variables, fetchPolicy: 'no-cache' })
+      .mutate({ mutation: PriceOrderDocument, variables, fetchPolicy: 'no-cache', context })
       .then(
         ({ data }): PriceResult => ({
           called: true,
@@ -149,7 +156,7 @@ export function usePriceOrder({
     setPriceResult(result);
   };
 
-  const priceNow = useStableCallback((options: OrderOptions) => {
+  const priceNow = useStableCallback((options: OrderOptions, isForPlacement: boolean) => {
     const isNothingToPrice =
       cartEntries.length === 0 || calculateCartTotalWithDiscount().isCartTotalNegative;
     if (isNothingToPrice || isSignUpAfterCart) return undefined;
@@ -161,7 +168,7 @@ export function usePriceOrder({
     WebLocalStorage.setItem(StorageKeys.PRICE_ORDER_INPUT, variables);
     endWaiting();
     const price = createDeferred<OrderFragment | undefined>();
-    waiting.current = { price };
+    waiting.current = { price, isForPlacement };
     void send(variables);
     return price.promise;
   });
@@ -176,7 +183,7 @@ export function usePriceOrder({
       const call = lastCall.current;
       if (!isForPlacement) await whenCartIsFree();
       if (call !== lastCall.current) return undefined;
-      return priceNow(options);
+      return priceNow(options, isForPlacement);
     },
   );
 

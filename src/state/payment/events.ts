@@ -1,4 +1,5 @@
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
+import { updateAmplitudeUserAttributes } from '@/state/amplitude/identity';
 import { logEvent, logTOVAREvent } from '@/state/amplitude/log-event';
 
 const { SAVE_NEW_PAYMENT_METHOD, NEW_PAYMENT_METHOD_SAVED, DELETE_PAYMENT_METHOD } =
@@ -26,6 +27,9 @@ export function logCardSaved(cardBrand: string | null | undefined): void {
 
 export const logCardNotSaved = (error: unknown): void =>
   logOutcome(SAVE_NEW_PAYMENT_METHOD, { error });
+
+/** Takes the processor's own name for a stored card, which tells nothing of its number. */
+export const tellChosenCard = (ccToken: string): void => updateAmplitudeUserAttributes({ ccToken });
 
 export const logMethodDeleted = (): void => logOutcome(DELETE_PAYMENT_METHOD);
 

@@ -3,12 +3,13 @@ import { useEffect } from 'react';
 import { fraudCheck } from '@/platform/fraud';
 import { withForterHeaders } from '@/remote/graphql/links/forter';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { getDeviceIdAsync } from '@/utils/device-id';
 import { getConfigValue } from '@/utils/environment';
 import { logger } from '@/utils/logger';
 
 async function introduceDevice(siteId: string): Promise<void> {
   try {
-    const deviceId = await fraudCheck.getDeviceId();
+    const deviceId = await getDeviceIdAsync();
     // Requests name the device even when the check itself can't be reached.
     withForterHeaders.setDeviceId(deviceId);
     await fraudCheck.start(siteId, deviceId);

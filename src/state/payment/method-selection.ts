@@ -7,13 +7,16 @@ import {
   applePayCardDetails,
   CASH_APP_PAYMENT_METHOD_PLACEHOLDER,
   CurrentSelectedMethodType,
+  findKind,
   findPaymentMethod,
   getPaymentMethodId,
   googlePayCardDetails,
+  isAllowedReloadMethod,
   isApplePay,
   isCreditCardNotExpired,
   isDevicePay,
   isGooglePay,
+  isOfKind,
   PAYPAL_PAYMENT_METHOD_PLACEHOLDER,
   VENMO_PAYMENT_METHOD_PLACEHOLDER,
   type PaymentAccount,
@@ -109,8 +112,7 @@ export function getPrepaidReloadPaymentMethodId({
   const isWalletFirst = !paymentMethodHasBeenInit && usable.length > 0;
   return getValidPaymentMethodId({
     paymentMethodId: isWalletFirst ? getPaymentMethodId(usable[0]) : usersPaymentMethodId,
-    // A gift card can't load itself.
-    paymentMethods: [...usable, ...accounts].filter(({ credit }) => credit),
+    paymentMethods: [...usable, ...accounts].filter(isAllowedReloadMethod),
     returnFirstValid: true,
     ...wallets,
   });
@@ -155,27 +157,19 @@ export function getPaymentMethodsState({
   ...wallets
 }: PaymentMethodsInput): PaymentMethodsState {
   const stored = accounts.filter(({ fdAccountId }) => !isDevicePay(fdAccountId));
-  // A card for one order is nobody's default, and loads nothing.
-  const isKept = ({ selected }: PaymentAccount) => !selected;
-  const giftCard = stored.find(({ prepaid }) => prepaid);
-  const cash = enableCashPayment ? stored.find((account) => account.cash) : undefined;
-  const hasNone = (kind: 'cashapp' | 'paypal' | 'venmo') => !stored.some((one) => one[kind]);
+  const giftCard = findKind(stored, 'prepaid');
+  const cash = enableCashPayment ? findKind(stored, 'cash') : undefined;
 
   const availablePaymentMethodList = [
     ...(giftCard ? [giftCard] : []),
     ...usableWallets(wallets),
-    ...stored.filter((account) => !account.prepaid && !account.cash),
+    ...stored.filter((account) => !isOfKind(account, 'prepaid', 'cash')),
     ...(cash ? [cash] : []),
-    ...(enableCashApp && isCashAppSupported() && hasNone('cashapp')
-      ? [CASH_APP_PAYMENT_METHOD_PLACEHOLDER]
-      : []),
-    ...(enablePayPal && isPayPalSupported() && hasNone('paypal')
+    ...(enableCashApp && isCashAppSupported() ? [CASH_APP_PAYMENT_METHOD_PLACEHOLDER] : []),
+    ...(enablePayPal && isPayPalSupported() && !findKind(stored, 'paypalAccount')
       ? [PAYPAL_PAYMENT_METHOD_PLACEHOLDER]
       : []),
-    ...(enableVenmo &&
-    isVenmoSupported() &&
-    isVenmoAvailable(braintreeAuthorizationKey) &&
-    hasNone('venmo')
+    ...(enableVenmo && isVenmoSupported() && isVenmoAvailable(braintreeAuthorizationKey)
       ? [VENMO_PAYMENT_METHOD_PLACEHOLDER]
       : []),
   ];
@@ -183,13 +177,16 @@ export function getPaymentMethodsState({
     availablePaymentMethodList,
     validDefaultPaymentMethodId: getValidPaymentMethodId({
       paymentMethodId,
-      paymentMethods: availablePaymentMethodList.filter(isKept),
+      // A card for one order is nobody's default.
+      paymentMethods: availablePaymentMethodList.filter(
+        (method) => !isOfKind(method, 'oneTimeCard'),
+      ),
       returnFirstValid: true,
       ...wallets,
     }),
     validDefaultReloadPaymentMethodId: getPrepaidReloadPaymentMethodId({
       paymentMethodHasBeenInit,
-      accounts: stored.filter(isKept),
+      accounts: stored,
       usersPaymentMethodId: prepaidPaymentMethodId,
       ...wallets,
     }),

@@ -107,8 +107,11 @@ export const findPaymentMethod = (
       )
     : undefined;
 
+export const findKind = (methods: readonly PaymentAccount[], kind: PaymentKind) =>
+  methods.find((method) => isOfKind(method, kind));
+
 export const findGiftCard = (methods: readonly PaymentAccount[]): PaymentAccount | null =>
-  methods.find(({ prepaid }) => prepaid) ?? null;
+  findKind(methods, 'prepaid') ?? null;
 
 /** In cents. The gateway prepares one balance for display, which counts when it is there. */
 export const getBalance = (method: Method): number =>
@@ -126,8 +129,82 @@ export const isCashApp = (id: Id): boolean => id === CartPaymentType.CASHAPP;
 /** Google Pay or Apple Pay, which pay with a card that the phone keeps. */
 export const isDevicePay = (id: Id): boolean => isApplePay(id) || isGooglePay(id);
 
+/** The ways to pay. A new one doesn't compile before every table of kinds has it. */
+export type PaymentKind =
+  | 'card'
+  /** Typed in for this order only. */
+  | 'oneTimeCard'
+  /** A gift card. */
+  | 'prepaid'
+  | 'cash'
+  | 'applePay'
+  | 'googlePay'
+  /** Asked for a payment when the order is placed. */
+  | 'paypal'
+  /** Kept by the gateway, which charges it like a card. */
+  | 'paypalAccount'
+  | 'venmo'
+  | 'cashApp';
+
+/** Marks one of them: `isPaymentType.cashApp`. */
+export type ChosenKind = Readonly<Partial<Record<PaymentKind, boolean>>>;
+
+/** Nothing for no method, nor for an account of which the gateway tells no more than its id. */
+export function kindOf(method: Method): PaymentKind | undefined {
+  if (!method) return undefined;
+  const { credit, prepaid, cash, paypal, venmo, cashapp, selected } = method;
+  if (selected) return 'oneTimeCard';
+  if (isApplePay(credit?.cardType)) return 'applePay';
+  if (isGooglePay(credit?.cardType)) return 'googlePay';
+  if (credit) return 'card';
+  if (prepaid) return 'prepaid';
+  if (cash) return 'cash';
+  if (paypal) return isPayPal(getPaymentMethodId(method)) ? 'paypal' : 'paypalAccount';
+  if (venmo) return 'venmo';
+  return cashapp ? 'cashApp' : undefined;
+}
+
+export const isOfKind = (method: Method, ...kinds: readonly PaymentKind[]): boolean =>
+  kinds.some((kind) => kind === kindOf(method));
+
+interface Rules {
+  /** At the till only a stored card pays. */
+  paysAtTill?: boolean;
+  /** Not the card for one order, which that order uses up. */
+  loadsGiftCard?: boolean;
+  /** The kind by which flags can be targeted. */
+  flagType?: 'CASH' | 'CREDIT' | 'APPLE_PAY' | 'GOOGLE_PAY';
+}
+
+const RULES: Readonly<Record<PaymentKind, Rules>> = {
+  card: { paysAtTill: true, loadsGiftCard: true, flagType: 'CREDIT' },
+  oneTimeCard: { flagType: 'CREDIT' },
+  prepaid: {},
+  cash: { flagType: 'CASH' },
+  applePay: { loadsGiftCard: true, flagType: 'APPLE_PAY' },
+  googlePay: { loadsGiftCard: true, flagType: 'GOOGLE_PAY' },
+  paypal: {},
+  paypalAccount: {},
+  venmo: {},
+  cashApp: {},
+};
+
+function rulesOf(method: Method): Rules {
+  const kind = kindOf(method);
+  return kind ? RULES[kind] : {};
+}
+
+export const isAllowedQuickPayMethod = (method: PaymentAccount): boolean =>
+  Boolean(rulesOf(method).paysAtTill);
+
+export const isAllowedReloadMethod = (method: PaymentAccount): boolean =>
+  Boolean(rulesOf(method).loadsGiftCard);
+
+export const extractPaymentTypeForLD = (method: Method): Rules['flagType'] =>
+  rulesOf(method).flagType;
+
 export const isCreditCardPaymentMethod = (method: Method): boolean =>
-  Boolean(method?.credit) && !isDevicePay(method?.credit?.cardType);
+  extractPaymentTypeForLD(method) === 'CREDIT';
 
 /** A card holds to the end of its month, by the guest's clock. */
 export function isCreditCardNotExpired(
@@ -138,16 +215,6 @@ export function isCreditCardNotExpired(
   const end = new Date(2000 + Number.parseInt(expiryYear, 10), Number.parseInt(expiryMonth, 10), 1);
   return now < end;
 }
-
-const isOwnWay = ({ cash, paypal, venmo, prepaid, cashapp }: PaymentAccount) =>
-  Boolean(cash || paypal || venmo || prepaid || cashapp);
-
-/** At the till only a stored card pays. */
-export const isAllowedQuickPayMethod = (method: PaymentAccount): boolean =>
-  !isOwnWay(method) && !isDevicePay(method.fdAccountId);
-
-/** Stored cards and the phone's wallets can load a gift card. */
-export const isAllowedReloadMethod = (method: PaymentAccount): boolean => !isOwnWay(method);
 
 /** Whether the guest's processor can charge the method as it is stored. */
 export function validatePaymentMethod({
@@ -205,17 +272,6 @@ export function shouldReVault({
   return method
     ? shouldReVaultPaymentMethod(method, isOrbitalPaymentEnabled)
     : { isInvalid: isOrbitalPaymentEnabled, isExpired: false };
-}
-
-/** The kind by which flags can be targeted. */
-export function extractPaymentTypeForLD(
-  method: Method,
-): 'CASH' | 'CREDIT' | 'APPLE_PAY' | 'GOOGLE_PAY' | undefined {
-  if (isCash(method?.accountIdentifier)) return 'CASH';
-  const id = method?.fdAccountId;
-  if (isApplePay(id)) return 'APPLE_PAY';
-  if (isGooglePay(id)) return 'GOOGLE_PAY';
-  return method?.credit ? 'CREDIT' : undefined;
 }
 
 const toLoyaltyMethod = (name: string): LoyaltyPaymentMethod | null =>

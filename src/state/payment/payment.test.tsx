@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import { of, throwError } from 'rxjs';
 
 import { googlePay } from '@/platform/device-pay/google-pay';
+import * as identity from '@/state/amplitude/identity';
 import { createDeferred } from '@/utils/deferred';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 
@@ -234,8 +235,10 @@ it('replaces a card: the old one goes once, and the new one pays', async () => {
       },
     };
   };
+  const tellAnalytics = jest.spyOn(identity, 'updateAmplitudeUserAttributes');
   const { result } = await open({ defaultAccountIdentifier: 'good' }, NO_WALLETS);
   await act(() => result.current.addPaymentMethod({ ...cardInput, accountToDelete: 'good' }));
+  expect(tellAnalytics).toHaveBeenCalledWith({ ccToken: 'new' });
   expect(gateway.changes).toEqual(['deletePaymentMethod', 'AddCreditAccount']);
   expect(idsOf(result.current.paymentMethods)).toEqual(['gift', 'new']);
   expect(result.current.checkoutPaymentMethodId).toBe('new');

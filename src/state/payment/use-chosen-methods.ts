@@ -6,6 +6,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { getConfigValue } from '@/utils/environment';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
+import { tellChosenCard } from './events';
 import { getPaymentMethodsState, getValidPaymentMethodId } from './method-selection';
 import {
   CASH_PAYMENT_METHOD,
@@ -182,10 +183,17 @@ export function useChosenMethods({
     if (mayFallBack && defaultPaymentMethodId) saveFallback();
   }, [mayFallBack, defaultPaymentMethodId, guest]);
 
+  const checkoutPaymentMethod = findPaymentMethod(paymentMethods, checkoutPaymentMethodId);
+  // A new card is chosen a moment before it stands in the list.
+  const chosenCard = choices.checkout && checkoutPaymentMethod?.credit?.panToken;
+  useEffect(() => {
+    if (chosenCard) tellChosenCard(chosenCard);
+  }, [chosenCard]);
+
   return {
     paymentMethods,
     checkoutPaymentMethodId,
-    checkoutPaymentMethod: findPaymentMethod(paymentMethods, checkoutPaymentMethodId),
+    checkoutPaymentMethod,
     defaultPaymentMethodId,
     defaultReloadPaymentMethodId,
     prepaidReloadPaymentMethodId,

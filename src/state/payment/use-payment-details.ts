@@ -1,11 +1,34 @@
 import { useState } from 'react';
 
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
-import { isRecord, readStored, StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import {
+  hasFields,
+  isText,
+  orNone,
+  readStored,
+  StorageKeys,
+  WebLocalStorage,
+} from '@/utils/local-storage';
 
+import type { PaymentValues } from './card-values';
 import type { PaymentDetails } from './value';
 
 const NO_DETAILS: PaymentDetails = {};
+
+const isForm = hasFields<PaymentValues>({
+  nameOnCard: isText,
+  cardNumber: isText,
+  cardType: orNone(isText),
+  cvv: isText,
+  expiry: isText,
+  billingStreetAddress: isText,
+  billingApt: isText,
+  billingCity: isText,
+  billingState: isText,
+  billingZip: isText,
+  billingCountry: orNone(isText),
+});
+const isStoredDetails = hasFields<PaymentDetails>({ state: orNone(isForm) });
 
 /** Only the form is kept, without what could pay: no number, no code, no nonce. */
 const toStoredDetails = ({ state }: PaymentDetails): PaymentDetails =>
@@ -17,7 +40,7 @@ const store = (details: PaymentDetails) =>
 /** What pays the order when no stored method does. */
 export function usePaymentDetails() {
   const [paymentDetails, setDetails] = useState<PaymentDetails>(() =>
-    readStored<PaymentDetails>(StorageKeys.PAYMENT, isRecord, NO_DETAILS),
+    readStored(StorageKeys.PAYMENT, isStoredDetails, NO_DETAILS),
   );
   const storePaymentDetails = useStableCallback((details: PaymentDetails) => {
     setDetails(details);

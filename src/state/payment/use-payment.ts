@@ -16,7 +16,7 @@ import {
   CurrentSelectedMethodType,
   findGiftCard,
   getBalance,
-  isCashApp,
+  isOfKind,
 } from './payment-kinds';
 import { startPayment } from './nothing-loaded';
 import { useAccounts } from './use-accounts';
@@ -45,7 +45,7 @@ function useNativePriority(
     const valid = getValidPaymentMethodId({
       paymentMethodId: id,
       paymentMethods: paymentMethods.filter(
-        ({ accountIdentifier, selected }) => !isCashApp(accountIdentifier) && !selected,
+        (method) => !isOfKind(method, 'cashApp', 'oneTimeCard'),
       ),
       returnFirstValid: true,
       ...wallets,

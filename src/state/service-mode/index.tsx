@@ -42,8 +42,9 @@ const toServiceMode = (name: unknown): ServiceMode | null =>
     : null;
 
 const getStoredServiceMode = (): ServiceMode | null =>
-  WebLocalStorage.getItem<{ serviceMode?: ServiceMode | null }>(StorageKeys.SERVICE_MODE)
-    ?.serviceMode ?? null;
+  toServiceMode(
+    WebLocalStorage.getItem<{ serviceMode?: unknown }>(StorageKeys.SERVICE_MODE)?.serviceMode,
+  );
 
 /** The held mode, which a link may set and a delivery-only time limits. */
 function useHeldServiceMode() {

@@ -10,7 +10,7 @@ jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 
 const app = {
   flags: { 'show-increased-delivery-fees-modal': true },
-  ui: { formatCurrencyForLocale: (cents: number) => `$${cents / 100}` },
+  money: { formatCurrencyForLocale: (cents: number) => `$${cents / 100}` },
 };
 
 it('tells of a surcharge until the guest has read it, also after a restart', () => {

@@ -36,6 +36,7 @@ async function start() {
   const view = renderHookInApp(() => ({ ...useServiceModeContext(), ...useStoreContext() }), {
     flags,
     ui,
+    money: {},
     network: { sanityEndpoints: {} },
     providers: [ServiceModeProvider, StoreProvider],
   });

@@ -10,19 +10,21 @@ import { isAvailable, type LiveRestaurant } from './record';
 /** What the restaurant itself says now: its hours, its time and whether its till is online. */
 export type LiveStore = Partial<LiveRestaurant> & { available: boolean; isAvailable: boolean };
 
-/** Asks a restaurant how it stands, never an earlier answer. */
+/** Asks a restaurant how it stands, never an earlier answer. The context is for the client's links. */
 export function useGetStoreFn(): (
   storeNumber: string | null | undefined,
+  context?: { timeLimit: number },
 ) => Promise<LiveStore | undefined> {
   const client = useApolloClient();
   return useCallback(
-    async (storeNumber) => {
+    async (storeNumber, context) => {
       if (!storeNumber) return undefined;
       const { data, error } = await client.query({
         query: GetRestaurantDocument,
         variables: { storeId: storeNumber },
         fetchPolicy: 'network-only',
         errorPolicy: 'all',
+        context,
       });
       const errors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
       if (error && !errors) throw error;

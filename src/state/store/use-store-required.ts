@@ -1,4 +1,4 @@
-import { router, useGlobalSearchParams, usePathname, type Href } from 'expo-router';
+import { router, useGlobalSearchParams, usePathname } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 
 import { routes } from '@/utils/routing/routes';
@@ -28,7 +28,7 @@ export function useStoreRequired(enabled = true): { noStoreSelected: boolean } {
       router.navigate({
         pathname: routes.storeLocator,
         params: { ...(JSON.parse(search) as object), redirectUrl: guardedPath },
-      } as Href);
+      });
     });
     return () => clearTimeout(timer);
   }, [enabled, noStoreSelected, isHere, isInLocator, guardedPath, search]);

@@ -14,8 +14,8 @@ import {
   getCurrencySymbol,
   getFormatCurrencyForLocale,
   getFormatCurrencyForUser,
-  type FormatCents,
 } from './currency-formatters';
+import { MoneyContext, type MoneyFormats } from './money';
 import { useAccessibleMainContent } from './use-accessible-main-content';
 
 interface DialogStaticPageState {
@@ -24,12 +24,7 @@ interface DialogStaticPageState {
   isOpen: boolean;
 }
 
-export interface UIContextValue {
-  formatCurrencyForLocale: FormatCents;
-  formatCurrencyForUser: FormatCents;
-  currencySymbol: string;
-  /** Whether the symbol follows the amount. */
-  currencyIsSuffix: boolean;
+export interface UIContextValue extends MoneyFormats {
   /** The guest must update the app before anything else. */
   isUpdateModalOpen: boolean;
   setIsUpdateModalOpen: (isOpen: boolean) => void;
@@ -55,7 +50,7 @@ export interface UIContextValue {
 
 export const [UIContext, useUIContext] = createStrictContext<UIContextValue>('UIContext');
 
-function useCurrencyFormatters() {
+function useMoneyFormats() {
   const { language, region, locale } = useLocale();
   const { user } = useAuthContext();
   const [userISOCountryCode, setUserISOCountryCode] = useState('USA');
@@ -73,11 +68,21 @@ function useCurrencyFormatters() {
     () => getFormatCurrencyForUser({ userISOCountryCode, locale }),
     [userISOCountryCode, locale],
   );
-  return {
+  const formats = useMemoAll({
     formatCurrencyForLocale,
     formatCurrencyForUser,
     currencyIsSuffix: language === 'fr',
-  };
+  });
+  return useMemo<MoneyFormats>(
+    () => ({
+      ...formats,
+      // The first formatter of a run takes its time, and the first screen shows no price.
+      get currencySymbol() {
+        return getCurrencySymbol(formats.formatCurrencyForLocale);
+      },
+    }),
+    [formats],
+  );
 }
 
 function useStoreConfirmation() {
@@ -108,8 +113,12 @@ export function UIProvider({ children }: { children: ReactNode }) {
   const promoMessageHeightRef = useRef(0);
   const mainContent = useAccessibleMainContent();
 
+  const money = useMoneyFormats();
+  const { formatCurrencyForLocale, formatCurrencyForUser, currencyIsSuffix } = money;
   const shared = useMemoAll<Omit<UIContextValue, 'currencySymbol'>>({
-    ...useCurrencyFormatters(),
+    formatCurrencyForLocale,
+    formatCurrencyForUser,
+    currencyIsSuffix,
     ...useStoreConfirmation(),
     ...mainContent,
     isUpdateModalOpen,
@@ -127,12 +136,11 @@ export function UIProvider({ children }: { children: ReactNode }) {
   const value = useMemo<UIContextValue>(
     () => ({
       ...shared,
-      // The first formatter of a run takes its time, and the first screen shows no price.
       get currencySymbol() {
-        return getCurrencySymbol(shared.formatCurrencyForLocale);
+        return money.currencySymbol;
       },
     }),
-    [shared],
+    [shared, money],
   );
 
   return (
@@ -151,7 +159,7 @@ export function UIProvider({ children }: { children: ReactNode }) {
           Skip to main content
         </Pressable>
       ) : null}
-      {children}
+      <MoneyContext.Provider value={money}>{children}</MoneyContext.Provider>
     </UIContext.Provider>
   );
 }

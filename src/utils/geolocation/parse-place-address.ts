@@ -1,10 +1,6 @@
-import { RegionToISOs } from './countries';
+import type { PlaceComponent } from '@/platform/places';
 
-export interface PlaceComponent {
-  long_name: string;
-  short_name: string;
-  types: readonly string[];
-}
+import { RegionToISOs } from './countries';
 
 export interface ParsedAddress {
   addressLine1: string;

@@ -1,14 +1,7 @@
 import { findGroup, type Modifier } from '../../../brand/choices';
 import { BREAKFAST, BURGERS_FOR_BREAKFAST, dayParts } from '../../../brand/day-parts';
 import type { Combo, Item, Picker, Picture, Product } from '../../../brand/kinds';
-import {
-  findItem,
-  findProduct,
-  findSection,
-  mainSections,
-  products,
-  sections,
-} from '../../../brand/menu';
+import { findProduct, findSection, mainSections, products, sections } from '../../../brand/menu';
 import type { Text } from '../../../brand/text';
 import { vendorConfigsOf } from '../../../brand/vendor-configs';
 
@@ -131,7 +124,7 @@ const choice = (modifier: Modifier, ingredient: { name: Text; picture: Picture }
   },
 });
 
-function choicesOf(groupId: string, isOnlyGroup: boolean) {
+function choicesOf(groupId: string) {
   const group = findGroup(groupId)!;
   return {
     _type: 'itemOption',
@@ -143,7 +136,7 @@ function choicesOf(groupId: string, isOnlyGroup: boolean) {
     allowMultipleSelections: group.max > 1,
     displayModifierMultiplierName: true,
     injectDefaultSelection: false,
-    singleChoiceOnly: isOnlyGroup && group.modifiers.length > 2,
+    singleChoiceOnly: Boolean(group.isChoice),
     minAmount: group.min,
     maxAmount: group.max,
     options: group.modifiers.map((one) => choice(one, group)),
@@ -176,7 +169,7 @@ const item = (one: Item): Stored => ({
   operationalItem: { daypart: one.dayParts },
   productHierarchy: one.isDonation || one.isExtra ? null : hierarchyOf(one),
   menuObjectSettings: { limitPerOrder: one.isDonation ? 1 : 10 },
-  options: (one.groups ?? []).map((id, _at, all) => choicesOf(id, all.length === 1)),
+  options: (one.groups ?? []).map(choicesOf),
   hideCalories: one.calories === 0,
   hideNutritionLegalDisclaimer: one.calories === 0,
 });
@@ -377,5 +370,3 @@ export const menuDocuments: readonly Stored[] = [
     hierarchyLevel: 1,
   })),
 ];
-
-export const priceOfItem = (id: string): number => findItem(id)?.price ?? 0;

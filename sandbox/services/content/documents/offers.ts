@@ -1,8 +1,15 @@
-import { offerGroups, offers, promotions, tierGroup, type Offer } from '../../../brand/loyalty';
+import {
+  offerGroups,
+  offers,
+  pluOfOffer,
+  promotions,
+  tierGroup,
+  type Offer,
+} from '../../../brand/loyalty';
 import type { Text } from '../../../brand/text';
-import { vendorConfigsOf } from '../../../brand/vendor-configs';
+import { toVendorConfigs, vendorConfigsOf } from '../../../brand/vendor-configs';
 
-import { priceOfItem, productRef } from './menu';
+import { productRef } from './menu';
 import {
   action,
   button,
@@ -44,6 +51,24 @@ const discountOf = (offer: Offer): Stored[] =>
         },
       ];
 
+const marketPriceId = (offer: Offer) => `market-price-${offer.contentId}`;
+
+/** By its codes the app knows what the offer's product costs with the offer. */
+const marketPriceOf = (offer: Offer): Stored[] =>
+  offer.product
+    ? [
+        {
+          _id: marketPriceId(offer),
+          _type: 'item',
+          name: offer.name,
+          vendorConfigs: toVendorConfigs({
+            pluType: 'constantPlu',
+            constantPlu: pluOfOffer(offer),
+          }),
+        },
+      ]
+    : [];
+
 const describe = (offer: Offer) => ({
   loyaltyEngineId: offer.id,
   name: rich(offer.name),
@@ -56,7 +81,7 @@ const describe = (offer: Offer) => ({
   daypart: offer.rules?.dayParts ?? [],
   redemptionType: 'STANDARD',
   offerPrice: offer.price,
-  marketPrice: offer.product && priceOfItem(offer.product) ? productRef(offer.product) : undefined,
+  marketPrice: offer.product && ref('item', marketPriceId(offer)),
   localizedImage: localeImages(offer.picture, offer.name),
   uiPattern: 'default',
   lockedOffersPanel: {
@@ -290,7 +315,7 @@ const screen = (_id: string): Stored => ({
 });
 
 export const offerDocuments: readonly Stored[] = [
-  ...offers.flatMap((one) => [offer(one), ...discountOf(one)]),
+  ...offers.flatMap((one) => [offer(one), ...discountOf(one), ...marketPriceOf(one)]),
   ...offerGroups.map((group) => ({
     _id: group.contentId,
     _type: 'offerGroup',

@@ -1,6 +1,6 @@
 import { HStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 interface Props {
   /** Cents by which the line gets dearer or cheaper. */
@@ -10,7 +10,7 @@ interface Props {
 
 /** The row's calories, then what it costs. */
 export function PriceAndCalories({ price, calories }: Props) {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const priceText = price ? `${price > 0 ? '+' : ''}${formatCurrencyForLocale(price)}` : '';
   if (!priceText && !calories) return null;
   return (

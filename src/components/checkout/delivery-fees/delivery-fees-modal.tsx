@@ -7,7 +7,7 @@ import { HStack, VStack } from '@/ruv/components/box';
 import { LinkBase } from '@/ruv/components/link-base';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { platform } from '@/utils/environment';
 import { centsToDollarString } from '@/utils/intl/format-currency';
 import { routes } from '@/utils/routing/routes';
@@ -56,7 +56,7 @@ export function DeliveryFeesModal({
   isLoading,
 }: DeliveryFeesModalProps) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const { tier, smallCartFeeThreshold } = useActiveTieredDeliveryFees({
     platform: platform(),
     subTotalCents,

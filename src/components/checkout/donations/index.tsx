@@ -8,7 +8,7 @@ import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logTOVAREvent } from '@/state/amplitude/log-event';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { useDonation, useFeatureDonation, useOfferedDonations } from './use-donation';
 
@@ -55,7 +55,7 @@ export function DonationAtCheckout({
 
 /** Lets the guest give something along with the order. */
 export function DonationContainer({ isLoading }: { isLoading: boolean }) {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const { pricingFunction } = useMenuPricingContext();
   const { featureDonation } = useFeatureDonation();
   const items = useOfferedDonations(featureDonation);

@@ -5,9 +5,7 @@ import { createCartEntry } from '@/state/cart/build-entry';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { useAppSelector } from '@/state/global-state';
 import { useMenuContext } from '@/state/menu/menu-context';
-import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
-import { useUnifiedMenuContext } from '@/state/menu/unified/context';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 
 type FeatureDonation = NonNullable<FeatureDonationQuery['FeatureDonation']>;
 type ListedItem = NonNullable<NonNullable<FeatureDonation['donationItemList']>[number]>;
@@ -26,17 +24,12 @@ export function useFeatureDonation() {
 export function useOfferedDonations(
   featureDonation: FeatureDonation | null | undefined,
 ): readonly DonationItem[] | undefined {
-  const isUnified = useEnableUnifiedMenu();
-  const { rawMenu } = useUnifiedMenuContext();
-  const { storeMenuData, getOneMenuItemAvailability, getPricingAndAvailability } = useMenuContext();
-  if (!featureDonation || !(isUnified ? rawMenu : storeMenuData)) return undefined;
-  const isOffered = (id: string) =>
-    isUnified
-      ? getOneMenuItemAvailability(id).availabilityStatus === ItemAvailabilityStatus.AVAILABLE
-      : Boolean(getPricingAndAvailability(id)?.isAvailable);
-  return (featureDonation.donationItemList ?? []).filter((item): item is DonationItem =>
-    Boolean(item && '_id' in item && isOffered(item._id)),
+  const { isSold } = useRestaurantMenu();
+  const items = (featureDonation?.donationItemList ?? []).flatMap((item) =>
+    item && '_id' in item ? item : [],
   );
+  const isKnown = featureDonation && items.every(({ _id }) => isSold(_id) !== undefined);
+  return isKnown ? items.filter(({ _id }) => isSold(_id)) : undefined;
 }
 
 /** The donation in the cart, of which there is one at most, and the ways to change it. */

@@ -6,7 +6,7 @@ import { Skeleton } from '@/ruv/components/skeleton';
 import { Header, Span, Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { platform } from '@/utils/environment';
 
 import { useActiveTieredDeliveryFees } from '../delivery-fees/active-tier';
@@ -78,7 +78,7 @@ interface Props {
 /** How much is missing until the delivery costs nothing. */
 export function FreeDeliveryProgressContainer({ serverOrder, isLoading }: Props) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const subTotalCents = serverOrder?.cart.subTotalCents ?? 0;
   const { freeDeliveryThreshold } = useActiveTieredDeliveryFees({
     subTotalCents,

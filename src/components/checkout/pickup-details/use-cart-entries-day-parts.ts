@@ -5,8 +5,7 @@ import { getMenuItemDayParts } from '@/state/menu/day-parts';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
-import { useUnifiedMenuContext } from '@/state/menu/unified/context';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
 
@@ -28,8 +27,8 @@ export function useCartEntriesMenuObjects() {
   return { getCartEntriesMenuObjects };
 }
 
-/** By line, as the older menu has them. */
-function useDocumentsDayParts(cartEntries: readonly CartEntry[]): readonly DayPartKeys[] {
+/** By line, from a menu that has to be asked for each product. */
+function useFetchedDayParts(cartEntries: readonly CartEntry[]): readonly DayPartKeys[] {
   const { filterForAvailability } = useMenuOptionsContext();
   const { getCartEntriesMenuObjects } = useCartEntriesMenuObjects();
   const [dayParts, setDayParts] = useState<readonly DayPartKeys[]>(NONE);
@@ -53,15 +52,13 @@ function useDocumentsDayParts(cartEntries: readonly CartEntry[]): readonly DayPa
 
 /** For each line that is sold at some times only: those parts of the day that go on now. */
 export function useCartEntriesDayParts(cartEntries: readonly CartEntry[]) {
-  const isUnified = useEnableUnifiedMenu();
-  const { indexedMenu } = useUnifiedMenuContext();
+  const { getDayParts } = useRestaurantMenu();
   const { activeDayParts } = useMainMenuContext();
-  const inDocuments = useDocumentsDayParts(isUnified ? NONE : cartEntries);
-  const dayParts = isUnified
-    ? cartEntries.map(({ _id }) => indexedMenu.find(_id)?.dayParts ?? NONE)
-    : inDocuments;
-  const cartEntriesActiveDayParts = dayParts
-    .map((keys) => keys.map((key) => key.toLowerCase()))
+  const known = cartEntries.map(({ _id }) => getDayParts(_id));
+  const isToFetch = known.includes(undefined);
+  const fetched = useFetchedDayParts(isToFetch ? cartEntries : NONE);
+  const cartEntriesActiveDayParts = (isToFetch ? fetched : known)
+    .map((keys = NONE) => keys.map((key) => key.toLowerCase()))
     .map((keys) => activeDayParts.filter(({ key }) => keys.includes(key.toLowerCase())))
     .filter((active) => active.length > 0);
   return { cartEntriesActiveDayParts };

@@ -1,4 +1,4 @@
-import { usePathname, useRouter, type Href } from 'expo-router';
+import { usePathname, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { PaymentProcessLoading } from '@/components/app-takeover/payment-process-loading';
@@ -56,7 +56,7 @@ export function PlacementOutcome({ state }: { state: State }) {
   const { handlePspRefusedError } = useHandlePspRefusedError({ openErrorDialog });
 
   const openConfirmation = (order: string) => {
-    const confirmation = `${routes.orderConfirmation}/${order}?showToast=true` as Href;
+    const confirmation = `${routes.orderConfirmation}/${order}?showToast=true`;
     happen({ type: 'heard' });
     startActivity(order);
     if (isInCheckout(pathname)) router.replace(confirmation);
@@ -128,7 +128,7 @@ export function PlacementOutcome({ state }: { state: State }) {
     ask(
       ['errorDialogCooldownTitle', 'errorDialogCooldownMessage'],
       ['placeOrder', () => happen({ type: 'answered', isMeant: true })],
-      ['viewRecentOrders', () => router.replace(routes.orders as Href)],
+      ['viewRecentOrders', () => router.replace(routes.orders)],
     ),
   );
 

@@ -7,7 +7,7 @@ import { ToggleButtonGroup } from '@/ruv/components/toggle-button-group';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLocale } from '@/state/intl';
 import { TipAmounts, type TipRequest, type TipSelection } from '@/state/order/tips';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { CURRENCY_PREFIX } from '@/utils/intl/locales';
 import { LogUserErrorSeverity } from '@/utils/logger/log-user-error-message';
 
@@ -56,7 +56,7 @@ export function TipChoice({
   isLoading = false,
 }: Props) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const prefix = CURRENCY_PREFIX[useLocale().locale];
   const { tipSelection, showTipPercentage, subTotalCents, otherDiscountAmount } = tip;
   const { isOtherSelected, otherAmount = '' } = tipSelection;

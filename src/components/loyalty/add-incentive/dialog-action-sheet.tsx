@@ -1,7 +1,8 @@
 import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-sheet';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
-import { Header, Text } from '@/ruv/components/text';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
+import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 interface Props {
@@ -29,9 +30,9 @@ export function DialogActionSheet({
     <ActionsheetWrapper isOpen={isOpen} onClose={onDismiss} onOpenEventMessage={title}>
       <ActionsheetContent>
         <VStack width="full" alignItems="center" gap="$3" p="$4">
-          <Header variant="headerTwo" textAlign="center" mb="$0">
+          <OverlayTitle variant="headerTwo" textAlign="center" mb="$0">
             {title}
-          </Header>
+          </OverlayTitle>
           <Text textAlign="center">{body}</Text>
           {onConfirm && confirmButtonLabel ? (
             <ActionButton fullWidth onPress={() => onConfirm()}>

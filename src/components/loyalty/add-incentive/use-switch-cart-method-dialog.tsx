@@ -1,5 +1,6 @@
 import { useDialogModal } from '@/components/dialog/use-dialog-modal';
 import { useCart } from '@/state/cart/use-cart';
+import { actions, store } from '@/state/global-state';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { RewardRedemptionMethod } from '@/state/loyalty/incentives';
@@ -32,7 +33,10 @@ export function useSwitchCartMethodDialog() {
     modalAppearanceEventMessage: 'Switching redemption method',
     onConfirm: (asked) => {
       if (asked?.to === RewardRedemptionMethod.MOBILE) resetInRestaurantRedemption();
-      else emptyCart();
+      else {
+        emptyCart();
+        store.dispatch(actions.ordering.resetMinimalCart());
+      }
       asked?.answer(true);
     },
     // Also for a guest who goes back.

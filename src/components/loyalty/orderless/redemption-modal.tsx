@@ -8,6 +8,7 @@ import { Box } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
+import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import { noop } from '@/utils/noop';
 
 import { OfferDisclaimer } from '../offer-disclaimer';
@@ -36,6 +37,7 @@ export function RedemptionModal({
 
   return (
     <Modal
+      aria-label={blockContentToPlainText(name?.localeRaw)}
       amplitudeEventData={{ modalAppearanceEventMessage: 'Redeem Offer' }}
       onDismiss={() => setIsClosing(true)}
     >

@@ -6,6 +6,7 @@ import { Picture } from '@/components/picture';
 import type { ImageReference } from '@/remote/build-image-url';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { Box } from '@/ruv/components/box';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
 import { Header, Text } from '@/ruv/components/text';
 import { useFeatureStaticMenu } from '@/state/content/use-feature-static-menu';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -45,9 +46,9 @@ export const ModalItemUnavailableView = ({
     allowsDismiss={false}
   >
     <Box alignItems="center" px="$4" pb="$8">
-      <Header variant="headerOne" accessibilityLevel={1} textAlign="center">
+      <OverlayTitle variant="headerOne" accessibilityLevel={1} textAlign="center">
         {header}
-      </Header>
+      </OverlayTitle>
       <Text textAlign="center" my="$4">
         {body}
       </Text>

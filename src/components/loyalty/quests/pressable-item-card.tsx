@@ -6,7 +6,7 @@ import { Pressable, type PressableProps } from '@/ruv/components/pressable';
 import { Text } from '@/ruv/components/text';
 import { addWithConfig } from '@/ruv/kit/component';
 import { useMenuCalories } from '@/state/menu/calories/format-calories';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 interface PressableItemCardProps extends Omit<PressableProps, 'children'> {
   image?: ImageReference | null;
@@ -29,7 +29,7 @@ function ItemCard({
   disabled = false,
   ...row
 }: PressableItemCardProps) {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const { formatCalories } = useMenuCalories();
   const cost = typeof price === 'number' ? formatCurrencyForLocale(price) : price;
   const facts = [cost, calories === undefined ? '' : formatCalories(calories)];

@@ -1,4 +1,4 @@
-import { router, useIsFocused, usePathname, type Href } from 'expo-router';
+import { router, useIsFocused, usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { LoyaltyQuestsUiCardFragment } from '@/generated/sanity-graphql';
@@ -43,7 +43,7 @@ export function QuestCardWrapper({ quest, cmsQuestCard, cmsQuestCardUI }: Props)
     );
   const openPage = () => {
     report();
-    router.navigate(`${routes.loyaltyChallengeDetails}?previousPath=${pathname}` as Href);
+    router.navigate(`${routes.loyaltyChallengeDetails}?previousPath=${pathname}`);
   };
   const openTerms = () => {
     report();

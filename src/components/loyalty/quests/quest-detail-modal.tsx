@@ -14,6 +14,7 @@ interface Props {
 /** Fills the screen with what there is to know of a challenge. */
 export const QuestDetailModal = ({ title, onDismiss, hideTitle = false, children }: Props) => (
   <Modal
+    aria-label={title}
     backgroundColor="token.background-pattern"
     amplitudeEventData={{ modalAppearanceEventMessage: title }}
     onDismiss={onDismiss}

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { Picture } from '@/components/picture';
 import { LoyaltyQuestIncentiveType } from '@/generated/graphql-gateway/enums';
@@ -50,7 +50,7 @@ export function QuestItemIncentive({ title, linkTo, onCloseDrawer, ...item }: It
   const isCompleted = isQuestCompleted(quest.status);
   const open = () => {
     onCloseDrawer();
-    router.navigate(linkTo as Href);
+    router.navigate(linkTo);
   };
   return (
     <VStack gap="$3">

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import {
   Children,
   useEffect,
@@ -67,7 +67,7 @@ export function OnboardingProvider({
 
   const known = useRef(hasDoneOnboarding);
   const follow = useEffectEvent(() => {
-    if (isDone && linkRedirect) router.navigate(linkRedirect as Href);
+    if (isDone && linkRedirect) router.navigate(linkRedirect);
   });
   useEffect(() => {
     if (known.current === hasDoneOnboarding) return;

@@ -4,10 +4,10 @@ import { Skeleton } from '@/ruv/components/skeleton';
 import { Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { priceForCartEntry, type CartEntry } from '@/state/cart/cart-entry';
-import { useAreMenuPricesSettled } from '@/state/cart/reprice';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { getItemLoyaltyRewardDiscount } from '@/state/loyalty/discounts';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 
 interface Props {
   item: CartEntry;
@@ -20,7 +20,7 @@ interface Props {
 export function Price({ item, isOffer = false, rewardApplied = false }: Props) {
   const formatMessage = useFormatMessage();
   const appliedLoyaltyRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
-  const arePricesSettled = useAreMenuPricesSettled();
+  const { arePricesSettled } = useRestaurantMenu();
   const fullPrice = priceForCartEntry(item);
   const discountedPrice =
     fullPrice - getItemLoyaltyRewardDiscount({ cartEntry: item, appliedLoyaltyRewards });

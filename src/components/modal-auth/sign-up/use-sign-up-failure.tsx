@@ -1,4 +1,4 @@
-import { useRouter, type Href } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
 import { ConfirmDialog } from '@/components/dialog/confirm-dialog';
@@ -50,7 +50,7 @@ export function useSignUpFailure() {
     const contactSupport = () => {
       dismissErrorDialog();
       closeModalAuth();
-      router.navigate(routes.support as Href);
+      router.navigate(routes.support);
     };
     return (error: unknown) =>
       openErrorDialog({

@@ -27,6 +27,7 @@ export function ModalOrderDetails({ showModal, onCloseModal, serverOrder }: Prop
     <ActionsheetWrapper
       isOpen={showModal}
       onClose={onCloseModal}
+      aria-label={formatMessage({ id: 'orderDetailsHeading' })}
       onOpenEventMessage="View Order Details"
     >
       <ActionsheetContent>

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { ImageReference } from '@/remote/build-image-url';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useMapToFrontendCartEntry } from '@/state/order/reorder/map-to-cart-entry';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { logger } from '@/utils/logger';
 import { parseStringifiedJSON } from '@/utils/parse-stringified-json';
 
@@ -49,7 +49,7 @@ function useHighlightedItem(line: GatewayLine | undefined): HighlightedItem {
 
 /** An order in a few words: how much, what for, and how it looks. */
 export function useOrderDetailsCard(order: SummarizedOrder, isMapped = false) {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const lines = (order.cart.cartEntries ?? []).filter((line) => line !== null);
   const named = (isMapped && order.orderEntries) || lines;
   return {

@@ -6,7 +6,7 @@ import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-butt
 import { HStack, VStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { centsToDollarString } from '@/utils/intl/format-currency';
 
 import type { DeliveryFeeRecord } from './use-delivery-fees-stripe';
@@ -43,7 +43,7 @@ interface Props {
 /** What each fee of a delivery is for. */
 export function DeliveryFeesStripeModal({ open, onClose, fees, smallCartFeeThreshold }: Props) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   if (!open) return null;
   const { fee, geographicalFee = 0, serviceFeePercent, smallCartFee } = fees;
   return (

@@ -5,7 +5,7 @@ import { IconButton } from '@/ruv/components/icon-button';
 import { Span, Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useServiceModeContext } from '@/state/service-mode';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { DeliveryFeesStripeModal } from './delivery-fees-stripe-modal';
 import { useDeliveryFeesStripe } from './use-delivery-fees-stripe';
@@ -22,7 +22,7 @@ const Line = Text.withConfig({ variant: 'copyTwo', textAlign: 'center', flexShri
 
 /** Whole amounts go without their cents: there is little room. */
 function useFormatShortMoney() {
-  const { formatCurrencyForLocale, currencySymbol, currencyIsSuffix } = useUIContext();
+  const { formatCurrencyForLocale, currencySymbol, currencyIsSuffix } = useFormatMoney();
   return (cents: number) => {
     if (cents % 100 !== 0) return formatCurrencyForLocale(cents);
     const amount = cents / 100;

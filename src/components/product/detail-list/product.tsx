@@ -1,6 +1,6 @@
 import { Span, Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { ProductRowContent, type RowProduct } from '../product-row/product-row-content';
 
@@ -19,7 +19,7 @@ export interface DetailListProduct extends RowProduct {
 }
 
 function PriceDifference({ price }: { price?: number }) {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   if (!price) return null;
   return (
     <Text variant="copyTwo" bold>

@@ -1,6 +1,6 @@
 import { VStack } from '@/ruv/components/box';
 import { Span, Text } from '@/ruv/components/text';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 const Line = Text.withConfig({ variant: 'copyTwo', textAlign: 'center' });
 
@@ -17,7 +17,7 @@ interface Props {
 }
 
 export function PriceAndCalories({ price, calories = '', showPriceUpcharge = true }: Props) {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const sign = price && price > 0 && showPriceUpcharge ? '+' : '';
   const priceText = price ? keepTogether(`${sign}${formatCurrencyForLocale(price)}`) : '';
   if (!priceText && !calories) return null;

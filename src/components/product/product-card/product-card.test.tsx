@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 
 import { RuvProvider } from '@/ruv/provider';
 import { theme } from '@/ruv/themes/theme';
-import { UIContext } from '@/state/ui';
+import { MoneyContext } from '@/state/ui/money';
 
 import { ListCardGroup } from './list-card-group';
 import { PriceAndCalories } from './price-and-calories';
@@ -14,9 +14,11 @@ const formatCurrencyForLocale = (cents: number) =>
 const show = (children: ReactNode) =>
   render(
     <RuvProvider theme={theme}>
-      <UIContext value={{ formatCurrencyForLocale } as ComponentProps<typeof UIContext>['value']}>
+      <MoneyContext
+        value={{ formatCurrencyForLocale } as ComponentProps<typeof MoneyContext>['value']}
+      >
         {children}
-      </UIContext>
+      </MoneyContext>
     </RuvProvider>,
   );
 

@@ -57,6 +57,8 @@ export interface ProductCardProps {
   onOptionPress?: (value: string) => void;
   selectedOption?: string | { _key: string };
   accessibilityRole?: 'button' | 'radio';
+  /** Read in place of what is on the card. */
+  accessibilityLabel?: string;
   accessibilitySelected?: boolean;
 }
 
@@ -115,6 +117,7 @@ export function ProductCard({
   onOptionPress,
   selectedOption,
   accessibilityRole = 'button',
+  accessibilityLabel,
   accessibilitySelected = false,
 }: ProductCardProps) {
   const minHeight = useProductCardHeight();
@@ -166,6 +169,7 @@ export function ProductCard({
       minHeight={`${minHeight}px`}
       p={PRODUCT_CARD_PADDING}
       role={accessibilityRole}
+      aria-label={accessibilityLabel}
       aria-checked={accessibilityRole === 'radio' ? accessibilitySelected : undefined}
       onLayout={({ nativeEvent }) => {
         frontHeight.current = nativeEvent.layout.height;

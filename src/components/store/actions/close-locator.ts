@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { parseQueryString } from '@/utils/query-string';
 import { getStaticPathAndSearch, getStaticPathname } from '@/utils/route-path-keeper';
@@ -14,7 +14,7 @@ export function closeLocator(): void {
   if (getStaticPathname().startsWith(routes.store)) {
     router.dismiss();
     if (router.canGoBack()) router.back();
-  } else if (isOwnPath(redirectUrl)) router.dismissTo(redirectUrl as Href);
+  } else if (isOwnPath(redirectUrl)) router.dismissTo(redirectUrl);
   else if (router.canDismiss()) router.dismiss();
   else router.dismissTo(routes.base);
 }

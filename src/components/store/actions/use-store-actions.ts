@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { logStoreButton, logStoreSelected } from '@/state/amplitude/store-events';
 import { actions, useAppDispatch } from '@/state/global-state';
@@ -18,7 +18,7 @@ export function useStoreActions({ restaurant }: { restaurant: Store }) {
 
   const onInfoPress = () => {
     logStoreButton(StoreCardButtonOptions.INFO, restaurant);
-    router.navigate(`${routes.store}/${restaurant._id}` as Href);
+    router.navigate(`${routes.store}/${restaurant._id}`);
   };
 
   const onOrderPress = () => {

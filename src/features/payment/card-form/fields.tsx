@@ -7,15 +7,15 @@ import type { PaymentValues } from '@/state/payment/card-values';
 import { CardTypes } from '@/state/payment/payment-kinds';
 
 import { creditCardNumberMask, expiryMask } from './masks';
-import type { ChangeCardField } from './use-card-form';
+import type { CardTextField, ChangeCardField } from './use-card-form';
 import type { PaymentFormErrors } from './validation';
-
-type TextField = 'cardNumber' | 'expiry' | 'cvv' | 'nameOnCard' | 'billingZip';
 
 export interface CardFormProps {
   paymentValues: PaymentValues;
   errors: PaymentFormErrors;
   onChange: ChangeCardField;
+  /** The guest goes on to another field. */
+  onLeave?: (field: CardTextField) => void;
 }
 
 interface FieldProps extends CardFormProps, Omit<TextInputProps, 'onChange'> {
@@ -25,7 +25,10 @@ interface FieldProps extends CardFormProps, Omit<TextInputProps, 'onChange'> {
 }
 
 /** Nobody is told that a field is wrong who hasn't come to it yet. */
-function useField(field: TextField, { paymentValues, errors, placeholder = '' }: FieldProps) {
+function useField(
+  field: CardTextField,
+  { paymentValues, errors, onLeave, placeholder = '' }: FieldProps,
+) {
   const [hasFocus, setHasFocus] = useState(false);
   const [wasLeft, setWasLeft] = useState(paymentValues[field] !== '');
   const error = (field === 'cardNumber' && errors.cardType) || errors[field];
@@ -40,6 +43,7 @@ function useField(field: TextField, { paymentValues, errors, placeholder = '' }:
     onBlur: () => {
       setHasFocus(false);
       setWasLeft(true);
+      onLeave?.(field);
     },
   };
 }
@@ -58,7 +62,7 @@ export function CardNumberField({
   ...props
 }: FieldProps & { /** Stands where the brand will. */ emptyIcon?: IconVariant }) {
   const field = useField('cardNumber', props);
-  const { paymentValues, errors: _errors, onChange, ...input } = props;
+  const { paymentValues, errors: _errors, onChange, onLeave: _onLeave, ...input } = props;
   const { cardNumber, cardType, isCardNumberValid } = paymentValues;
   const icon = (isCardNumberValid && cardType && BRAND_ICONS[cardType]) || emptyIcon;
   return (
@@ -77,7 +81,7 @@ export function CardNumberField({
 
 export function ExpiryField(props: FieldProps) {
   const field = useField('expiry', props);
-  const { paymentValues, errors: _errors, onChange, ...input } = props;
+  const { paymentValues, errors: _errors, onChange, onLeave: _onLeave, ...input } = props;
   return (
     <TextInputMask
       {...input}
@@ -93,7 +97,7 @@ export function ExpiryField(props: FieldProps) {
 
 export function SecurityCodeField(props: FieldProps) {
   const field = useField('cvv', props);
-  const { paymentValues, errors: _errors, onChange, ...input } = props;
+  const { paymentValues, errors: _errors, onChange, onLeave: _onLeave, ...input } = props;
   return (
     <TextInput
       {...input}
@@ -109,7 +113,7 @@ export function SecurityCodeField(props: FieldProps) {
 
 export function NameOnCardField(props: FieldProps) {
   const field = useField('nameOnCard', props);
-  const { paymentValues, errors, onChange, ...input } = props;
+  const { paymentValues, errors, onChange, onLeave: _onLeave, ...input } = props;
   return (
     <TextInput
       {...input}
@@ -125,7 +129,7 @@ export function NameOnCardField(props: FieldProps) {
 
 export function ZipField(props: FieldProps) {
   const field = useField('billingZip', props);
-  const { paymentValues, errors: _errors, onChange, ...input } = props;
+  const { paymentValues, errors: _errors, onChange, onLeave: _onLeave, ...input } = props;
   return (
     <TextInput
       {...input}

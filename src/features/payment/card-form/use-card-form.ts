@@ -22,6 +22,8 @@ import {
 } from './validation';
 
 export type ChangeCardField = (field: keyof PaymentValues, value: string) => void;
+/** The fields that every card form has. */
+export type CardTextField = 'cardNumber' | 'expiry' | 'cvv' | 'nameOnCard' | 'billingZip';
 
 interface CardForm {
   values: PaymentValues;
@@ -85,18 +87,28 @@ export function useCardForm({
       };
     });
 
-  /** Whether the form can be sent. Else it shows what is wrong. */
-  const validate = (): boolean => {
-    const { hasErrors, formErrors } = getCCFormErrors(
-      form.values,
-      form.errors,
+  const judge = ({ values, errors }: CardForm) =>
+    getCCFormErrors(
+      values,
+      errors,
       formatMessage,
       { ...paymentFieldVariations, ...hiddenFields },
       feCountryCode,
     );
+
+  /** Says what is wrong with a field, but nothing of those that the guest hasn't come to yet. */
+  const onLeave = (field: CardTextField) =>
+    setForm((before) => ({
+      ...before,
+      errors: { ...before.errors, [field]: judge(before).formErrors[field] },
+    }));
+
+  /** Whether the form can be sent. Else it shows what is wrong. */
+  const validate = (): boolean => {
+    const { hasErrors, formErrors } = judge(form);
     setForm({ ...form, errors: { ...formErrors, didAttemptSubmit: true } });
     return !hasErrors;
   };
 
-  return { ...form, onChange, validate };
+  return { ...form, onChange, onLeave, validate };
 }

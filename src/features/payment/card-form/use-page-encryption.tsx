@@ -1,9 +1,12 @@
 import { useState } from 'react';
 
 import { SafetechEncryption } from '@/platform/page-encryption';
-import type { PageEncryptionResult } from '@/platform/page-encryption/types';
+import type { PageEncryptionResult, PageEncryptionSettings } from '@/platform/page-encryption/types';
+
+import { getPageEncryptionSettings } from './page-encryption-settings';
 
 interface Job {
+  settings: PageEncryptionSettings | undefined;
   cardNumber: string;
   cvv: string;
   resolve: (result: PageEncryptionResult) => void;
@@ -15,10 +18,11 @@ export function usePageEncryption() {
   const [job, setJob] = useState<Job>();
   const encryptCard = (card: Pick<Job, 'cardNumber' | 'cvv'>) =>
     new Promise<PageEncryptionResult>((resolve, reject) =>
-      setJob({ ...card, resolve, reject }),
+      setJob({ ...card, settings: getPageEncryptionSettings(), resolve, reject }),
     ).finally(() => setJob(undefined));
   const encryptionView = job ? (
     <SafetechEncryption
+      settings={job.settings}
       cardNumber={job.cardNumber}
       cvv={job.cvv}
       onResult={job.resolve}

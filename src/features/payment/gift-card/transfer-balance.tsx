@@ -2,7 +2,7 @@ import { VStack } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { usePaymentContext } from '@/state/payment';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { formatGiftCardNumber } from './add-gift-card-input';
 
@@ -17,7 +17,7 @@ interface Props {
 /** What happens when another card's money moves onto the guest's own. */
 export function TransferBalanceContainer({ cardBalance, giftCardNumber }: Props) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForUser } = useUIContext();
+  const { formatCurrencyForUser } = useFormatMoney();
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods } = usePaymentContext();
   if (cardBalance <= 0) return null;
 

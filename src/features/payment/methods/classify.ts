@@ -1,5 +1,6 @@
 import {
   CurrentSelectedMethodType,
+  findGiftCard,
   findPaymentMethod,
   type PaymentAccount,
 } from '@/state/payment/payment-kinds';
@@ -8,7 +9,7 @@ export const classifyPaymentMethods = (methods: readonly PaymentAccount[], selec
   const selectedMethod = findPaymentMethod(methods, selectedId);
   return {
     selectedMethod,
-    prepaidPaymentMethod: methods.find(({ prepaid }) => prepaid),
+    prepaidPaymentMethod: findGiftCard(methods),
     unSelectedMethods: methods.filter((method) => method !== selectedMethod),
   };
 };

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { useDialogModal } from '@/components/dialog/use-dialog-modal';
 import { Box, HStack, VStack } from '@/ruv/components/box';
@@ -75,7 +75,7 @@ export function PaymentMethodOption({
 
   const enterAgain = () => {
     if (isQuickPay) setIsQuickPayMethodSelected(true);
-    router.navigate(getAddCardAddress({ accountToDelete: id }) as Href);
+    router.navigate(getAddCardAddress({ accountToDelete: id }));
   };
   const press = isBlocked ? enterAgain : onPress && (() => onPress(id));
   const isSelected = selected || isDefaultPaymentMethod;

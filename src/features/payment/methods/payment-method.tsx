@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { logAddPaymentMethodClick } from '@/state/amplitude/clicks';
@@ -7,6 +7,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import {
   CurrentSelectedMethodType,
   getPaymentMethodId,
+  isOfKind,
   shouldReVaultPaymentMethod,
   type PaymentAccount,
 } from '@/state/payment/payment-kinds';
@@ -71,7 +72,7 @@ export function PaymentMethod({
   const addCard = () => {
     if (isQuickPay) {
       setIsQuickPayMethodSelected(true);
-      router.navigate(getAddCardAddress() as Href);
+      router.navigate(getAddCardAddress());
       return;
     }
     logAddPaymentMethodClick();
@@ -81,7 +82,7 @@ export function PaymentMethod({
   const addGiftCard = () => {
     choose();
     setIsAddGiftCardMethodSelected(true);
-    router.navigate(routes.addGiftCard as Href);
+    router.navigate(routes.addGiftCard);
   };
 
   const renderMethod = (method: PaymentAccount, onPress: ((id: string) => void) | undefined) => (
@@ -89,7 +90,7 @@ export function PaymentMethod({
       key={getPaymentMethodId(method)}
       method={method}
       onPress={onPress}
-      disableMethod={Boolean(method.prepaid) && !isGiftCardOn}
+      disableMethod={isOfKind(method, 'prepaid') && !isGiftCardOn}
       revaultInformation={shouldReVaultPaymentMethod(method, isOrbitalPaymentEnabled)}
       isQuickPay={isQuickPay}
       setIsQuickPayMethodSelected={setIsQuickPayMethodSelected}

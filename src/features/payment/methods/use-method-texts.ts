@@ -1,48 +1,35 @@
-import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
+import { useFormatMessage } from '@/state/intl/format-message';
 import {
-  CardTypes,
   getBalance,
   isCreditCardNotExpired,
   isCreditCardPaymentMethod,
+  kindOf,
   type PaymentAccount,
 } from '@/state/payment/payment-kinds';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
-import { getMethodKind } from './method-icon';
-
-const NAMES: Partial<Record<CardTypes, MessageId>> = {
-  [CardTypes.APPLE_PAY]: 'applePay',
-  [CardTypes.GOOGLE_PAY]: 'googlePay',
-  [CardTypes.GIFT_CARD]: 'giftCard',
-  [CardTypes.CASH]: 'cash',
-  [CardTypes.PAYPAL]: 'paypal',
-  [CardTypes.VENMO]: 'venmo',
-  [CardTypes.CASHAPP]: 'cashAppPay',
-};
+import { getBrand, LOOKS } from './method-icon';
 
 /** What a method is called, and what tells it from others of its kind. */
 export function useMethodTexts(): (method: PaymentAccount) => { name: string; details: string[] } {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForUser } = useUIContext();
+  const { formatCurrencyForUser } = useFormatMoney();
 
   return (method) => {
-    const kind = getMethodKind(method);
+    const kind = kindOf(method);
+    const name = kind ? formatMessage({ id: LOOKS[kind].name }) : '';
     const { credit, prepaid } = method;
     if (credit && isCreditCardPaymentMethod(method)) {
       const { alias, expiryMonth, expiryYear } = credit;
       const expiry = formatMessage({ id: isCreditCardNotExpired(credit) ? 'expire' : 'expired' });
       return {
-        name: kind ?? formatMessage({ id: 'card' }),
+        name: getBrand(method) ?? name,
         details: [
           ...(alias ? [`${formatMessage({ id: 'endsIn' }).toLowerCase()} ${alias}`] : []),
           `${expiry} ${expiryMonth}/${expiryYear}`,
         ],
       };
     }
-    const id = kind && NAMES[kind];
-    return {
-      name: id ? formatMessage({ id } as { id: 'cash' }) : '',
-      details: prepaid ? [formatCurrencyForUser(getBalance(method))] : [],
-    };
+    return { name, details: prepaid ? [formatCurrencyForUser(getBalance(method))] : [] };
   };
 }

@@ -22,8 +22,7 @@ export function usePrepaidsPaymentMethods() {
 
   const isAllowed = (method: PaymentAccount) => {
     const kind = extractPaymentTypeForLD(method);
-    // The card for this order is used up by it.
-    return !method.selected && isAllowedReloadMethod(method) && (!kind || allowed[kind]);
+    return isAllowedReloadMethod(method) && (!kind || allowed[kind]);
   };
   const reloadPaymentMethods = allowed.EXISTING_METHOD
     ? filterExpiredCreditCards(paymentMethods).filter(isAllowed)

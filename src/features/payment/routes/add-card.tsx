@@ -30,7 +30,7 @@ export function AddCard() {
   const { isDelivery } = useServiceModeContext();
   const isOfDelivery = stringToBool(params.isInCart) && isDelivery;
   const { saveCard, encryptionView } = useSaveCard();
-  const { values, errors, onChange, validate } = useCardForm({ isDelivery: isOfDelivery });
+  const { values, errors, onChange, onLeave, validate } = useCardForm({ isDelivery: isOfDelivery });
   const [isSaving, setIsSaving] = useState(false);
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Credit Card details',
@@ -86,6 +86,7 @@ export function AddCard() {
         paymentValues={values}
         errors={errors}
         onChange={onChange}
+        onLeave={onLeave}
         isDelivery={isOfDelivery}
       />
       {encryptionView}

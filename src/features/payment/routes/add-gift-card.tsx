@@ -11,7 +11,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { usePaymentContext } from '@/state/payment';
 import { CurrentSelectedMethodType } from '@/state/payment/payment-kinds';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { logger } from '@/utils/logger';
 import { noop } from '@/utils/noop';
 
@@ -22,7 +22,7 @@ import { GiftCardImage } from './gift-card-image';
 
 function AddedCard({ balance }: { balance: number }) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForUser } = useUIContext();
+  const { formatCurrencyForUser } = useFormatMoney();
   const dismiss = useGetModalDismiss();
   return (
     <CardModal

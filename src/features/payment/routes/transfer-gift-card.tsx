@@ -10,7 +10,7 @@ import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { usePaymentContext } from '@/state/payment';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { logger } from '@/utils/logger';
 
 import { AddGiftCardInput, formatGiftCardNumber } from '../gift-card/add-gift-card-input';
@@ -28,7 +28,7 @@ const logTransfer = (balance: number | undefined) =>
 /** Moves another gift card's money onto the guest's own: its number first, then a yes. */
 export function TransferGiftCard() {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForUser } = useUIContext();
+  const { formatCurrencyForUser } = useFormatMoney();
   const dismiss = useGetModalDismiss();
   const { getPrepaidPaymentMethod, getBalanceFromPaymentMethods, mergePrepaidCardBalances } =
     usePaymentContext();

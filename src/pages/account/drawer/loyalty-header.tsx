@@ -89,7 +89,9 @@ export function AccountLoyaltyHeader() {
             <LoyaltyPointsIcon width="20px" height="20px" />
             <PointsText color="white">{points.currentPoints}</PointsText>
           </PointsChip>
-          <PointsText>{formatMessage({ id: 'available' }).toLowerCase()}</PointsText>
+          <PointsText>
+            {formatMessage({ id: 'available' }, { points: points.currentPoints }).toLowerCase()}
+          </PointsText>
         </PointsLine>
       ) : null}
       {hasExpiringPoints ? (

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { useAddCardAddress } from '@/features/payment/methods/add-card-address';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
@@ -9,10 +9,14 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { usePaymentContext } from '@/state/payment';
 import { routes } from '@/utils/routing/routes';
 
+import { useStoredMethods } from './use-stored-methods';
+
 /** A guest has one gift card: money from another goes onto it. */
 function AddGiftCardLink() {
   const formatMessage = useFormatMessage();
   const hasGiftCard = Boolean(usePaymentContext().getPrepaidPaymentMethod());
+  const { isLoading, haveFailed } = useStoredMethods();
+  if (haveFailed && !isLoading) return null;
   const text = hasGiftCard
     ? formatMessage(
         { id: 'transferBalanceFromPrepaidCard' },
@@ -23,9 +27,10 @@ function AddGiftCardLink() {
     <ActionButton
       fullWidth
       variant={ActionButtonVariants.OUTLINE}
+      isLoading={isLoading}
       onPress={() => {
         logAddPaymentMethodClick();
-        router.navigate((hasGiftCard ? routes.transferGiftCard : routes.addGiftCard) as Href);
+        router.navigate(hasGiftCard ? routes.transferGiftCard : routes.addGiftCard);
       }}
     >
       {text}
@@ -42,7 +47,7 @@ export function AddMethodButtons() {
       <ActionButton
         fullWidth
         variant={ActionButtonVariants.OUTLINE}
-        onPress={() => router.navigate(getAddCardAddress() as Href)}
+        onPress={() => router.navigate(getAddCardAddress())}
       >
         {formatMessage({ id: 'addPaymentMethodOrReload' })}
       </ActionButton>

@@ -11,9 +11,11 @@ import {
   isCreditCardPaymentMethod,
   shouldReVaultPaymentMethod,
 } from '@/state/payment/payment-kinds';
+import { useKnownMethods } from '@/state/payment/use-known-methods';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 
 import { AddMethodButtons } from './add-method-buttons';
+import { useStoredMethods } from './use-stored-methods';
 import { UserVerificationModal } from './user-verification-modal';
 
 const Methods = VStack.withConfig({
@@ -28,20 +30,16 @@ const Divider = Box.withConfig({ borderTopWidth: 1, borderColor: 'token.border-c
 /** Everything that the guest can pay with; a press makes it the default. */
 function PaymentMethods() {
   const formatMessage = useFormatMessage();
-  const {
-    paymentMethods,
-    loading,
-    defaultPaymentMethodId,
-    setDefaultPaymentMethodId,
-    deletePaymentMethod,
-    isOrbital,
-  } = usePaymentContext();
+  const { defaultPaymentMethodId, setDefaultPaymentMethodId, deletePaymentMethod, isOrbital } =
+    usePaymentContext();
+  const { methods, isLoading, haveFailed } = useStoredMethods();
+  useKnownMethods();
 
-  if (loading && paymentMethods.length === 0) return <LoadingAnimation />;
-  if (paymentMethods.length === 0) {
+  if (isLoading) return <LoadingAnimation />;
+  if (haveFailed || methods.length === 0) {
     return (
       <Text textAlign="center" mt="$8">
-        {formatMessage({ id: 'noPaymentMethodOnFile' })}
+        {formatMessage({ id: haveFailed ? 'paymentLoadingError' : 'noPaymentMethodOnFile' })}
       </Text>
     );
   }
@@ -51,7 +49,7 @@ function PaymentMethods() {
         {formatMessage({ id: 'accountDefault' })}
       </Text>
       <Methods role="radiogroup" aria-label={formatMessage({ id: 'paymentMethods' })}>
-        {paymentMethods.map((method, at) => {
+        {methods.map((method, at) => {
           const id = getPaymentMethodId(method);
           const row = (
             <PaymentMethodOption

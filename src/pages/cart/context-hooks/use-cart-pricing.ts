@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { useAuthContext } from '@/state/auth';
 import { cartHasItemsOrCombos, type CartEntry } from '@/state/cart/cart-entry';
-import { useAreMenuPricesSettled } from '@/state/cart/reprice';
 import { useCart } from '@/state/cart/use-cart';
 import { actions, useAppDispatch } from '@/state/global-state';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useOrderContext } from '@/state/order';
 import type { OrderOptions } from '@/state/order/price-order-input';
 import { forgetStoredOrderId } from '@/state/order/stored-order-id';
@@ -38,7 +38,7 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
   const { isAuthenticated } = useAuthContext();
   const { waitingCartEntries } = useCart();
   const { isStoreChangeHydrationInProgress } = useOrderContext();
-  const areMenuPricesSettled = useAreMenuPricesSettled();
+  const { arePricesSettled } = useRestaurantMenu();
   const tip = useCartTip();
   const { pricedEntries, requestedAmountCents, isCartTotalNegative } = usePricedEntries();
   const input = usePriceInput({ cartEntries: pricedEntries, requestedAmountCents });
@@ -51,7 +51,7 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
   // No order goes out without a line that still waits to be built.
   const hasOrder =
     !isHydrationPending && waitingCartEntries.length === 0 && cartHasItemsOrCombos(pricedEntries);
-  const isMenuSettled = areMenuPricesSettled && !isStoreChangeHydrationInProgress;
+  const isMenuSettled = arePricesSettled && !isStoreChangeHydrationInProgress;
   const isCartComplete = hasOrder && isMenuSettled;
   const isOrderComplete =
     isAuthenticated &&

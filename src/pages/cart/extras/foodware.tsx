@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { behindFlag } from '@/components/debug-tools/behind-flag';
 import { SanityBlockRenderer } from '@/components/rich-text';
@@ -14,9 +14,7 @@ import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
-import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
-import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 
 const FoodwareDebug = behindFlag(
   LaunchDarklyFlag.ENABLE_DEBUG_TOOL,
@@ -39,6 +37,9 @@ const Description = Pressable.withConfig({
   pb: '$4',
 });
 
+/** Longer than this, a guest would rather see a line move than no cart. */
+const LONGEST_WAIT_MS = 1000;
+
 /**
  * Whether the cart can't be shown yet: which of its extras stand among the lines, and which in the
  * card below them, only the content tells.
@@ -49,17 +50,12 @@ export function useIsFoodwareDue(): boolean {
     ordering.cart.cartEntries.some(({ isExtra }) => isExtra),
   );
   const { loading } = useFoodware();
-  return loading && (isOn || hasExtras);
-}
-
-function useIsFoodwareSold() {
-  const isUnified = useEnableUnifiedMenu();
-  const { getPricingAndAvailability } = useMainMenuContext();
-  const { getOneMenuItemAvailability } = useMenuOptionsContext();
-  return (id: string): boolean =>
-    isUnified
-      ? getOneMenuItemAvailability(id).availabilityStatus === ItemAvailabilityStatus.AVAILABLE
-      : getPricingAndAvailability(id)?.isAvailable === true;
+  const [isWaitOver, setIsWaitOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsWaitOver(true), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return loading && !isWaitOver && (isOn || hasExtras);
 }
 
 /** Cutlery, napkins and a bag, for who wants them. What is ticked is what stands in the cart. */
@@ -69,7 +65,7 @@ function Foodware() {
   const { getPricingAndAvailability } = useMainMenuContext();
   const { addItemToCart, removeFromCart } = useCartOperations();
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
-  const isSold = useIsFoodwareSold();
+  const { isSold } = useRestaurantMenu();
   const items = (featureFoodware?.items ?? []).flatMap((item) =>
     item && '_id' in item ? item : [],
   );

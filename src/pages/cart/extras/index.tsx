@@ -6,7 +6,7 @@ import { ActionButton } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag } from '@/state/launchdarkly';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { AddExtrasAccordion } from './add-extras-accordion';
 import { AddExtrasContentItem } from './add-extras-content-item';
@@ -22,7 +22,7 @@ const AddExtrasDebug = behindFlag(
 /** Where the guest adds small things to the order: sauces, a dessert. */
 export function ExtrasCondimentsPage() {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const dismiss = useGetModalDismiss();
   const { sections } = useFeatureMenuAddOn();
   const {

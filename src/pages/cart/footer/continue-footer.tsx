@@ -10,7 +10,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useOrderContext } from '@/state/order';
 import { useGetPaymentErrors, type CheckoutChecks } from '@/state/order/payment-errors';
 import { useServiceModeContext } from '@/state/service-mode';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import {
   LogUserErrorSeverity,
   useLogUserErrorMessage,
@@ -74,7 +74,7 @@ export function ContinueFooter({
   onErrorsClose,
 }: Props) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const {
     isOrderPriceLoading,
     isOrderPricingRetryInProgress,

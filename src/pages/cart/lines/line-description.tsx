@@ -1,7 +1,7 @@
 import { LinePicture } from '@/components/cart/line-picture';
 import { Span, Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import type { ComposedCartItem } from './compose-cart-item';
 import { CartItemDescription, CartItemInfoContainer, CartItemName } from './pieces';
@@ -26,7 +26,7 @@ export function CartItemPriceAndCalories({
   isSingleItem: boolean;
 }) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const difference = getPriceDifference(cartItem, isSingleItem);
   const selections = getSelectionsText(cartItem);
   return (

@@ -1,4 +1,4 @@
-import { useRouter, type Href } from 'expo-router';
+import { useRouter } from 'expo-router';
 
 import { useRedeemReward } from '@/components/loyalty/cart-line-reward/use-redeem-reward';
 import { logTOVARProductsDetailsEvent } from '@/state/amplitude/commerce';
@@ -52,7 +52,7 @@ export function useCartItemEditingTools({
         'Is Offer': booleanToString(isOffer),
       },
     });
-    return router.push(url as Href);
+    return router.push(url);
   };
 
   /** The line's reward pays for as many units as before, or for fewer where there are fewer. */

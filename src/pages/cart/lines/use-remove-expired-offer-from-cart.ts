@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 
 import { toaster } from '@/components/toaster';
-import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
-import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
+import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyOfferAvailabilityEvaluation } from '@/state/loyalty/availability/use-offer-availability';
+import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
+import { useRemoveAppliedOffer } from '@/state/order/use-remove-applied-offer';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 /** Takes an offer out of the cart that can't be had any more: one each time the cart is opened. */
 export function useRemoveExpiredOfferFromCart(): void {
   const formatMessage = useFormatMessage();
-  const dispatch = useAppDispatch();
-  const { removeFromCart } = useCartOperations();
+  const removeAppliedOffer = useRemoveAppliedOffer();
   const { isOfferUnavailable } = useLoyaltyOfferAvailabilityEvaluation();
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   const discountOffer = useAppSelector(selectors.loyalty.selectDiscountAppliedCmsOffer);
@@ -25,10 +25,8 @@ export function useRemoveExpiredOfferFromCart(): void {
   const isExpired = !hasRemoved && candidate !== undefined && isOfferUnavailable(candidate);
 
   const remove = useStableCallback(() => {
-    if (onLine) {
-      dispatch(actions.loyalty.removeAppliedOffer(onLine));
-      removeFromCart(onLine);
-    } else dispatch(actions.loyalty.resetAppliedDiscountOffers());
+    const id = discountOffer?.loyaltyEngineId ?? '';
+    removeAppliedOffer(onLine ?? { id, cartId: DISCOUNT_OFFER_CART_ID });
     toaster.informative(formatMessage({ id: 'removeExpiredOfferItem' }));
     setHasRemoved(true);
   });

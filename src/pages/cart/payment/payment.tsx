@@ -1,4 +1,4 @@
-import { Redirect, router, type Href } from 'expo-router';
+import { Redirect, router } from 'expo-router';
 import { useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
@@ -92,7 +92,7 @@ export function Payment() {
         isPaymentProcessor.orbital,
       );
       const accountToDelete = getPaymentMethodId(checkoutPaymentMethod);
-      if (isInvalid || isExpired) router.navigate(getAddCardAddress({ accountToDelete }) as Href);
+      if (isInvalid || isExpired) router.navigate(getAddCardAddress({ accountToDelete }));
       else goOn();
     }
   };
@@ -154,6 +154,7 @@ export function Payment() {
               paymentValues={cardForm.values}
               errors={cardForm.errors}
               onChange={cardForm.onChange}
+              onLeave={cardForm.onLeave}
               isDelivery={isDeliveryOrder}
             />
           </Card>

@@ -8,6 +8,7 @@ import { getStoreLocalTime } from '@/state/store/local-time';
 import { useGetStoreFn } from '@/state/store/use-get-store-fn';
 import { useUIContext } from '@/state/ui';
 import { logger } from '@/utils/logger';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 
 /** Asks the restaurant itself, since its hours or its till may have changed since the cart. */
 function useRestaurantStatusChecker() {
@@ -15,18 +16,14 @@ function useRestaurantStatusChecker() {
   const { store } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
   const { isStoreAvailable } = useStoreAvailabilityFns();
-  return async (): Promise<boolean> => {
+  return async (): Promise<'yes' | 'no' | 'not reached'> => {
     try {
-      const live = await getStore(store.number);
-      return isStoreAvailable(
-        { ...store, ...live },
-        serviceMode,
-        live?.localTime ?? getStoreLocalTime(),
-      );
+      const live = await getStore(store.number, { timeLimit: PRESS_LIMIT_MS });
+      const time = live?.localTime ?? getStoreLocalTime();
+      return isStoreAvailable({ ...store, ...live }, serviceMode, time) ? 'yes' : 'no';
     } catch (error) {
-      // Who doesn't answer hasn't said no: the order itself will tell.
       logger.warn({ error, message: 'The restaurant could not be asked before the payment' });
-      return true;
+      return 'not reached';
     }
   };
 }
@@ -35,9 +32,9 @@ function useRestaurantStatusChecker() {
 export function useSubmitOptions(): SubmitOptions {
   const { user } = useAuthContext();
   const { isMobileOrderForDriveThru } = useServiceModeContext();
-  const { isVehicleDescriptionEnabled, vehicleDescription } = useCheckoutContext();
+  const { isVehicleDescriptionEnabled, vehicleDescription, isPaymentType } = useCheckoutContext();
   const { setIsStoreOrderUnavailableDialogOpen } = useUIContext();
-  const isRestaurantAvailable = useRestaurantStatusChecker();
+  const askRestaurant = useRestaurantStatusChecker();
 
   const [firstName = ''] = (user?.details?.name ?? '').trim().split(/\s+/);
   const vehicle = vehicleDescription.value;
@@ -45,9 +42,10 @@ export function useSubmitOptions(): SubmitOptions {
   return {
     customerName: isVehicleDescriptionEnabled ? customerName : undefined,
     async checkFirst() {
-      const isAvailable = await isRestaurantAvailable();
-      if (!isAvailable) setIsStoreOrderUnavailableDialogOpen(true);
-      return isAvailable;
+      const answer = await askRestaurant();
+      if (answer === 'no') setIsStoreOrderUnavailableDialogOpen(true);
+      return answer;
     },
+    leftMessageId: isPaymentType.cashApp ? 'cashAppDecline' : undefined,
   };
 }

@@ -15,6 +15,7 @@ import { getSelectionsFromMenuData } from '@/state/menu/documents/build-entries/
 import { transformMenuObjectToCartItem } from '@/state/menu/documents/build-entries/transform-menu-object';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { optionToUrl } from '@/state/menu/menu-object-helpers';
+import { useCognitoId } from '@/utils/cognito/use-cognito-id';
 
 import { CartSectionHeader } from '../lines/cart-section-header';
 import { UPSELL_CARD, UpsellItem } from './upsell-item';
@@ -105,8 +106,10 @@ function MenuFeatureUpsell({ isInCart = false }: Props) {
 
 /** What guests like to have with their order; only for those who have signed in. */
 export function Upsell(props: Props) {
-  const { isAuthenticated } = useAuthContext();
-  return isAuthenticated ? <MenuFeatureUpsell {...props} /> : null;
+  const { isAuthenticated, loading } = useAuthContext();
+  // While a stored session is taken up again, its place below the lines is already kept.
+  const isComingBack = useCognitoId() !== null && loading;
+  return isAuthenticated || isComingBack ? <MenuFeatureUpsell {...props} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ import { useFormatCalories } from '@/state/menu/calories/format-calories';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { MenuObjectTypes } from '@/state/menu/menu-object-types';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { hapticImpact, HapticsImpactStyle } from '@/utils/haptics';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
@@ -43,7 +43,7 @@ interface Props {
 export function UpsellItem({ item, addToCart }: Props) {
   const formatMessage = useFormatMessage();
   const formatCalories = useFormatCalories();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const { pricingFunction } = useMenuPricingContext();
   const { isOrderPriceLoading } = useCartContext();
   const { _id, name, image, nutritionWithModifiers, productHierarchy } = item;

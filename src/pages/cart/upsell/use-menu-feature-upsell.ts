@@ -4,6 +4,7 @@ import { useFeatureMenu } from '@/state/menu/documents/feature-menu';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
 import { useServiceModeContext } from '@/state/service-mode';
+import { useStoreContext } from '@/state/store';
 
 const MOST_ITEMS = 5;
 
@@ -27,7 +28,8 @@ export const existsInEntries = (itemId: string, lines: readonly Line[]): boolean
 /** What the restaurant would add to this order. */
 export function useMenuFeatureUpsell(): { items: MenuItem[]; loading: boolean } {
   const { featureMenu, featureMenuLoading } = useFeatureMenu();
-  const { filterForAvailability } = useMenuOptionsContext();
+  const { filterForAvailability, areReady } = useMenuOptionsContext();
+  const { isPosDataLoading } = useStoreContext();
   const { isDelivery } = useServiceModeContext();
   const cart = useAppSelector(({ ordering }) => ordering.cart);
   const lines = wantedLines(cart);
@@ -37,5 +39,6 @@ export function useMenuFeatureUpsell(): { items: MenuItem[]; loading: boolean } 
   const items = (offered ?? [])
     .filter((item) => item !== null)
     .filter((item) => !existsInEntries(item._id, lines) && filterForAvailability(item));
-  return { items: items.slice(0, MOST_ITEMS), loading: featureMenuLoading };
+  const loading = featureMenuLoading || isPosDataLoading || !areReady;
+  return { items: items.slice(0, MOST_ITEMS), loading };
 }

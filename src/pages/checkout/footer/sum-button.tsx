@@ -1,6 +1,6 @@
 import { ActionButton } from '@/ruv/components/action-button';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { useCheckoutContext } from '../state/context';
 import { useCheckoutValidation } from '../validation';
@@ -15,7 +15,7 @@ interface Props {
 /** The press that orders. It says what the guest will pay, and nothing else is ever paid. */
 export function SumButton({ isDisabled = false, onPress }: Props) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const {
     totals,
     serverOrder,

@@ -1,4 +1,4 @@
-import { CurrentSelectedMethodType } from '@/state/payment/payment-kinds';
+import { kindOf, type PaymentAccount, type PaymentKind } from '@/state/payment/payment-kinds';
 
 import { useCheckoutContext } from '../state/context';
 
@@ -10,40 +10,46 @@ import { useRequestCashAppPayment } from './use-request-cash-app-payment';
 import { useRequestGooglePayPayment } from './use-request-google-pay-payment';
 
 /**
- * Asks the guest, or the card's processor, for what pays this one order. Gives nothing when what the
- * guest's account holds pays it.
+ * Asks the guest, or the card's processor, for what pays: this one order, or what the gift card lacks
+ * for it. Gives nothing when what the guest's account holds pays it.
  */
-export function useRequestPaymentDetails(): () => Promise<RequestOutcome | undefined> {
-  const {
-    billingCountry,
-    totals,
-    serverOrder,
-    paymentValues,
-    checkoutPaymentMethodId,
-    isPaymentType,
-    isPaymentProcessor,
-  } = useCheckoutContext();
+export function useRequestPaymentDetails(
+  method: PaymentAccount | undefined,
+  { isForPrepaidReload = false } = {},
+): () => Promise<RequestOutcome | undefined> {
+  const { billingCountry, totals, serverOrder, reloadAmount, paymentValues, isPaymentProcessor } =
+    useCheckoutContext();
   const requestCard = useFirstDataCardPayment(paymentValues);
-  const requestGooglePay = useRequestGooglePayPayment({ billingCountry, total: totals.grandTotal });
+  const requestGooglePay = useRequestGooglePayPayment({
+    billingCountry,
+    total: isForPrepaidReload ? reloadAmount : totals.grandTotal,
+    isForPrepaidReload,
+  });
   const requestApplePay = useRequestApplePayPayment({
     billingCountry,
     serverOrder,
     tip: totals.tipAmount,
+    reloadAmount,
+    isForPrepaidReload,
   });
   const requestCashApp = useRequestCashAppPayment({
     total: totals.grandTotal,
     tax: totals.taxCents,
   });
 
-  return async () => {
-    if (isPaymentType.paypal) return requestBraintreePayment('Paypal');
-    if (isPaymentType.venmo) return requestBraintreePayment('Venmo');
-    if (isPaymentType.googlePay) return requestGooglePay();
-    if (isPaymentType.applePay) return requestApplePay();
-    if (isPaymentType.cashApp) return requestCashApp();
-    // A typed card pays only while it is the chosen one.
-    if (checkoutPaymentMethodId !== CurrentSelectedMethodType.ADD_NEW_CARD) return undefined;
+  const requests: Readonly<Record<PaymentKind, (() => Promise<RequestOutcome>) | undefined>> = {
+    card: undefined,
     // The other processor has it encrypted by the form already.
-    return isPaymentProcessor.orbital ? {} : requestCard();
+    oneTimeCard: isPaymentProcessor.orbital ? async () => ({}) : requestCard,
+    prepaid: undefined,
+    cash: undefined,
+    applePay: requestApplePay,
+    googlePay: requestGooglePay,
+    paypal: () => requestBraintreePayment('Paypal'),
+    paypalAccount: undefined,
+    venmo: () => requestBraintreePayment('Venmo'),
+    cashApp: requestCashApp,
   };
+  const kind = kindOf(method);
+  return async () => (kind ? requests[kind]?.() : undefined);
 }

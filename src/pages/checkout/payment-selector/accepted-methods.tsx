@@ -2,12 +2,7 @@ import { HStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { usePaymentContext } from '@/state/payment';
-import {
-  findPaymentMethod,
-  PAYPAL_ACCOUNT_IDENTIFIER,
-  VENMO_ACCOUNT_IDENTIFIER,
-  type PaymentAccount,
-} from '@/state/payment/payment-kinds';
+import { findKind, type PaymentAccount, type PaymentKind } from '@/state/payment/payment-kinds';
 import { isUS } from '@/utils/environment';
 
 interface Props {
@@ -21,12 +16,12 @@ export function AcceptedMethods({ methods, isReload }: Props) {
   const { canUseApplePay, canUseGooglePay } = usePaymentContext();
   const isCashAppOn = useFlag(LaunchDarklyFlag.ENABLE_CASH_APP_PAYMENTS);
   const hasAmericanWallets = isUS && !isReload;
-  const has = (id: string) => hasAmericanWallets && Boolean(findPaymentMethod(methods, id));
+  const has = (kind: PaymentKind) => hasAmericanWallets && Boolean(findKind(methods, kind));
   const icons: [IconVariant, boolean][] = [
     ['giftCard', true],
     ['emptyCreditCard', true],
-    ['paypalNoBorder', has(PAYPAL_ACCOUNT_IDENTIFIER)],
-    ['venmoNoBorder', has(VENMO_ACCOUNT_IDENTIFIER)],
+    ['paypalNoBorder', has('paypal')],
+    ['venmoNoBorder', has('venmo')],
     ['applepayNoBorder', canUseApplePay],
     ['googlePayBrand', canUseGooglePay],
     ['cashAppWhiteBorder', hasAmericanWallets && isCashAppOn],

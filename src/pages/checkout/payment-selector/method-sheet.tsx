@@ -18,6 +18,7 @@ import { usePaymentContext } from '@/state/payment';
 import {
   findPaymentMethod,
   getPaymentMethodId,
+  isOfKind,
   shouldReVaultPaymentMethod,
   type PaymentAccount,
 } from '@/state/payment/payment-kinds';
@@ -122,7 +123,8 @@ export function MethodSheet({
   const formatMessage = useFormatMessage();
   const { getPrepaidPaymentMethod } = usePaymentContext();
   const selected = findPaymentMethod(methods, selectedMethodId);
-  const isOffered = (method: PaymentAccount) => method !== selected && (isUS || !method.prepaid);
+  const isOffered = (method: PaymentAccount) =>
+    method !== selected && (isUS || !isOfKind(method, 'prepaid'));
   const options = [...(selected ? [selected] : []), ...methods.filter(isOffered)];
   return (
     <ActionsheetWrapper

@@ -7,7 +7,7 @@ import { InlineAlert } from '@/ruv/components/inline-alert';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { findPaymentMethod, type PaymentAccount } from '@/state/payment/payment-kinds';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { Card, LoadingCard } from '../widget';
 
@@ -65,7 +65,7 @@ function AddPaymentButton({ testID, onPress }: { testID: string; onPress: () => 
 
 function ReloadSection({ reload, onChange }: { reload: Reload; onChange: () => void }) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForUser } = useUIContext();
+  const { formatCurrencyForUser } = useFormatMoney();
   const amount = { reloadAmount: formatCurrencyForUser(reload.amount) };
   return (
     <>

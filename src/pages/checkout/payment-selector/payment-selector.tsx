@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { usePrepaidsPaymentMethods } from '@/features/payment/prepaid/use-prepaids-payment-methods';
 import { usePaymentContext } from '@/state/payment';
 import { CurrentSelectedMethodType, getPaymentMethodId } from '@/state/payment/payment-kinds';
@@ -12,6 +10,7 @@ import { useLogChosenMethod } from './use-log-chosen-method';
 
 /** How the order will be paid, and everything that can be changed about it. */
 export function PaymentSelector() {
+  const checkout = useCheckoutContext();
   const {
     paymentMethods,
     checkoutPaymentMethod,
@@ -22,32 +21,26 @@ export function PaymentSelector() {
     isCheckoutLoading,
     showReloadPaymentMethods,
     reloadAmount,
-  } = useCheckoutContext();
+  } = checkout;
   const payment = usePaymentContext();
   const { reloadPaymentMethods, selectedReloadPaymentMethod } = usePrepaidsPaymentMethods();
   useForgottenCard(serviceMode);
   useLogChosenMethod(checkoutPaymentMethod);
 
-  // They may be there now; if not, the guest is told.
-  const { haveAccountsFailed, getPaymentMethods } = payment;
-  useEffect(() => {
-    if (haveAccountsFailed) void getPaymentMethods();
-  }, [haveAccountsFailed, getPaymentMethods]);
-
   const openCardForm = (isReload: boolean) =>
     isReload
-      ? payment.setIsAddUpdateCardForReloadModalVisible(true)
-      : payment.setIsAddCreditCardModalVisible(true);
+      ? checkout.setIsAddUpdateCardForReloadModalVisible(true)
+      : checkout.setIsAddCreditCardModalVisible(true);
   const actions: SelectorActions = {
     add(isReload) {
-      payment.setAccountToDelete('');
+      checkout.setAccountToDelete('');
       openCardForm(isReload);
     },
     update(id, isReload) {
-      payment.setAccountToDelete(id);
+      checkout.setAccountToDelete(id);
       openCardForm(isReload);
     },
-    addGiftCard: () => payment.setIsAddReloadPrepaidMethodModalVisible(true),
+    addGiftCard: () => checkout.setIsAddReloadPrepaidMethodModalVisible(true),
     select(id, isReload) {
       if (isReload) void payment.setDefaultReloadPaymentMethodId(id);
       // A card for one order is nobody's default.

@@ -5,13 +5,16 @@ import { logTOVAREvent } from '@/state/amplitude/log-event';
 import {
   getPaymentMethodId,
   isCreditCardPaymentMethod,
+  isOfKind,
   type PaymentAccount,
 } from '@/state/payment/payment-kinds';
 
 function logMethodSelected(method: PaymentAccount) {
   const attributes = isCreditCardPaymentMethod(method)
     ? { paymentMethod: 'CREDIT', cardBrand: method.credit?.cardType }
-    : { paymentMethod: method.prepaid ? 'GIFT_CARD' : (method.accountIdentifier ?? '') };
+    : {
+        paymentMethod: isOfKind(method, 'prepaid') ? 'GIFT_CARD' : (method.accountIdentifier ?? ''),
+      };
   logTOVAREvent(
     { name: CustomEventNames.PAYMENT_METHOD_SELECTED, type: EventTypes.Other, attributes },
     { skipLoggingToBraze: true },

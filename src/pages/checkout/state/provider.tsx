@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 
+import { useKnownMethods } from '@/state/payment/use-known-methods';
+
 import { CheckoutContext } from './context';
 import { useCheckoutValue, type ChosenTip } from './use-checkout-value';
-import { useKnownMethods } from './use-known-methods';
 
 interface Props {
   children: ReactNode;

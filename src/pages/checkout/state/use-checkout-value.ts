@@ -13,17 +13,16 @@ import { usePaymentContext } from '@/state/payment';
 import {
   DEFAULT_BILLING_COUNTRY,
   getPaymentMethodId,
-  isApplePay,
-  isCashApp,
-  isGooglePay,
-  isPayPal,
-  isVenmo,
+  kindOf,
+  type ChosenKind,
 } from '@/state/payment/payment-kinds';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useIsVehicleDescriptionEnabled } from '@/state/service-mode/use-is-vehicle-description-enabled';
 import { useStoreContext } from '@/state/store';
 import { useDistance } from '@/state/store/use-distance';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
+
+import { usePaymentDialogs } from '../payment-selector/use-payment-dialogs';
 
 import { initialCheckoutState, type CheckoutState } from './context';
 import { getTotals } from './totals';
@@ -32,18 +31,12 @@ import { getTotals } from './totals';
 function useChosenPayment() {
   const payment = usePaymentContext();
   const { checkoutPaymentMethod, checkoutPaymentMethodId } = payment;
-  const isPaymentType = useMemoAll({
-    cashApp: isCashApp(checkoutPaymentMethodId),
-    paypal: isPayPal(checkoutPaymentMethodId),
-    venmo: isVenmo(checkoutPaymentMethodId),
-    googlePay: isGooglePay(checkoutPaymentMethodId),
-    applePay: isApplePay(checkoutPaymentMethodId),
-    prepaid: Boolean(checkoutPaymentMethod?.prepaid),
-  });
+  const kind = kindOf(checkoutPaymentMethod);
+  const isPaymentType = useMemoAll<ChosenKind>(kind ? { [kind]: true } : {});
   const isPaymentProcessor = useMemoAll({
     firstData: payment.isFirstData,
     orbital: payment.isOrbital,
-    braintree: isPaymentType.paypal || isPaymentType.venmo,
+    braintree: kind === 'paypal' || kind === 'venmo',
   });
   return {
     paymentMethods: payment.paymentMethods,
@@ -95,6 +88,7 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
     restaurant: store,
     shouldUseUserCoordinatesIfAvailable: true,
   });
+  const dialogs = usePaymentDialogs();
   const payment = useChosenPayment();
   const order = usePricedOrder();
   const { serverOrder } = order;
@@ -134,6 +128,7 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
   return useMemoAll({
     ...state,
     setCheckoutState,
+    ...dialogs,
     ...payment,
     ...order,
     totals,

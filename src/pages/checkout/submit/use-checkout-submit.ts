@@ -1,5 +1,6 @@
 import { logCartPlaceOrder } from '@/pages/cart/events';
 import { actions, useAppDispatch } from '@/state/global-state';
+import type { MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { OrderInjectionFlowVariations } from '@/state/launchdarkly/flag-variations';
 import { isBusy } from '@/state/order/placement/machine';
@@ -17,12 +18,14 @@ const FLOWS: readonly string[] = Object.values(OrderInjectionFlowVariations);
 export interface SubmitOptions {
   /** By what the restaurant finds the guest, where the order was priced with another name. */
   customerName?: string;
-  /** Asked before anything is paid. Who says no tells the guest why. */
-  checkFirst?: () => Promise<boolean>;
+  /** Asked before anything is paid; anything but 'yes' ends the press. Who says no tells the guest why. */
+  checkFirst?: () => Promise<'yes' | 'no' | 'not reached'>;
+  /** What a guest reads who has refused to pay in the wallet. */
+  leftMessageId?: MessageId;
 }
 
 /** Turns a press into an order. What came of it is told above all screens. */
-export function useCheckoutSubmit({ customerName, checkFirst }: SubmitOptions = {}) {
+export function useCheckoutSubmit({ customerName, checkFirst, leftMessageId }: SubmitOptions = {}) {
   const dispatch = useAppDispatch();
   const { serverOrder, totals, isDeliveryOrder, distanceToStore, isCheckoutLoading, tryPricing } =
     useCheckoutContext();
@@ -40,8 +43,10 @@ export function useCheckoutSubmit({ customerName, checkFirst }: SubmitOptions = 
   });
   const pay = usePreparePayment();
   const preparePayment = useStableCallback(async (): Promise<PreparedPayment> => {
-    const mayPay = !checkFirst || (await checkFirst());
-    return mayPay ? pay() : 'left';
+    const mayPay = checkFirst ? await checkFirst() : 'yes';
+    if (mayPay !== 'yes') return mayPay === 'no' ? 'left' : mayPay;
+    const payment = await pay();
+    return payment === 'left' && leftMessageId ? { messageId: leftMessageId } : payment;
   });
   const price = useStableCallback(() =>
     tryPricing({

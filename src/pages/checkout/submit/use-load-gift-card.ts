@@ -1,46 +1,42 @@
 import type { MessageId } from '@/state/intl/format-message';
-import { reloadPrepaid } from '@/state/order/placement/prepaid-reload';
 import { usePaymentContext } from '@/state/payment';
-import { isGooglePay } from '@/state/payment/payment-kinds';
+import { findPaymentMethod, getBalance, getPaymentMethodId } from '@/state/payment/payment-kinds';
+import { getCountryAndCurrencyCodes } from '@/utils/geolocation/countries';
 
 import { getFailureMessageId } from '../payment-requests/outcome';
-import { useRequestApplePayPayment } from '../payment-requests/use-request-apple-pay-payment';
-import { useRequestGooglePayPayment } from '../payment-requests/use-request-google-pay-payment';
+import { useRequestPaymentDetails } from '../payment-requests/use-request-payment-details';
 import { useCheckoutContext } from '../state/context';
 
-/** Loads what the gift card lacks for the order. Anything but 'done' ends the press. */
+/**
+ * Loads what the gift card lacks for the order, which waits for it. A load that fails tells the guest
+ * by itself; 'left' means that there is nothing to go on with.
+ */
 export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: MessageId }> {
-  const { billingCountry, serverOrder, totals, reloadAmount, checkoutPaymentMethod } =
+  const { billingCountry, totals, reloadAmount, checkoutPaymentMethod, paymentMethods } =
     useCheckoutContext();
-  const { prepaidReloadPaymentMethodId, reloadPrepaidCard } = usePaymentContext();
-  const reload = { billingCountry, isForPrepaidReload: true };
-  const requestGooglePay = useRequestGooglePayPayment({ ...reload, total: reloadAmount });
-  const requestApplePay = useRequestApplePayPayment({
-    ...reload,
-    serverOrder,
-    tip: 0,
-    reloadAmount,
+  const { prepaidReloadPaymentMethodId: payerId, reloadPrepaidCard } = usePaymentContext();
+  const requestDetails = useRequestPaymentDetails(findPaymentMethod(paymentMethods, payerId), {
+    isForPrepaidReload: true,
   });
 
   return async () => {
-    let messageId: MessageId | undefined;
-    const requestWalletDetails = async () => {
-      const isGoogle = isGooglePay(prepaidReloadPaymentMethodId);
-      const outcome = await (isGoogle ? requestGooglePay() : requestApplePay());
-      if (outcome === 'left') return undefined;
-      if (!('failure' in outcome)) return outcome.googlePayDetails ?? outcome.applePayDetails;
-      messageId = getFailureMessageId(outcome.failure);
-      return undefined;
-    };
-    const loaded = await reloadPrepaid({
-      sumDue: totals.grandTotal,
-      reloadAmount,
-      checkoutPaymentMethod,
-      prepaidReloadPaymentMethodId,
-      billingCountry,
-      requestWalletDetails,
-      reloadPrepaidCard,
+    if (reloadAmount <= 0) return 'done';
+    const details = await requestDetails();
+    if (details === 'left') return 'left';
+    if (details && 'failure' in details) {
+      return { messageId: getFailureMessageId(details.failure) };
+    }
+    const balance = await reloadPrepaidCard({
+      countryCode: getCountryAndCurrencyCodes(billingCountry).countryCode,
+      fundValue: reloadAmount,
+      prepaidBalance: getBalance(checkoutPaymentMethod),
+      prepaidFdAccountId: getPaymentMethodId(checkoutPaymentMethod),
+      fdAccountId: payerId,
+      applePayDetails: details?.applePayDetails,
+      googlePayDetails: details?.googlePayDetails,
     });
-    return messageId ? { messageId } : loaded;
+    if (balance === undefined) return 'left';
+    // The card was used elsewhere in the meantime.
+    return balance < totals.grandTotal ? { messageId: 'insufficientBalanceReloadAgain' } : 'done';
   };
 }

@@ -22,7 +22,7 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
     LaunchDarklyFlag.ENABLE_VAULT_AFTER_MAKING_ONE_TIME_PAYMENT,
   );
   const loadGiftCard = useLoadGiftCard();
-  const requestPaymentDetails = useRequestPaymentDetails();
+  const requestPaymentDetails = useRequestPaymentDetails(checkout.checkoutPaymentMethod);
 
   return async () => {
     if (!checkout.checkoutPaymentMethod) return { messageId: 'invalidPaymentMethodError' };

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import {
   ActionButton,
@@ -65,7 +65,7 @@ function CTAButton({ way, itemId, iconColor, ...look }: CTAButtonProps) {
       }
     }
     logEvent(way.event, EventTypes.Navigation, { 'Hero URL': destination, 'Hero ID': itemId });
-    router.navigate(destination as Href);
+    router.navigate(destination);
   };
 
   return (

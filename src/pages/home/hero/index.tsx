@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { memo, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
@@ -49,7 +49,7 @@ export const SimpleHomePage = memo(function SimpleHomePage({ item, height }: Pro
   const openLink = () => {
     if (!imageLink) return;
     sendHeroClickEvent(item);
-    router.navigate(imageLink as Href);
+    router.navigate(imageLink);
   };
   const handleLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setMaxHeight((known) => known ?? getMaxHeight(layout.width, layout.height));

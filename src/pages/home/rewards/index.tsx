@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { memo } from 'react';
 
 import { Picture } from '@/components/picture';
@@ -44,11 +44,11 @@ function useOpenReward() {
       return;
     }
     if (!isForCounterToo) {
-      router.navigate(menuUrl as Href);
+      router.navigate(menuUrl);
       return;
     }
     const search = menuUrl.slice(menuUrl.indexOf('?'));
-    router.navigate(makeLoyaltyRewardDetailsPath({ rewardId: reward._id, search }) as Href);
+    router.navigate(makeLoyaltyRewardDetailsPath({ rewardId: reward._id, search }));
     logLoyaltyEvent({ name: CustomEventNames.REWARD_SELECTED, incentives: [reward] });
   };
 }

@@ -1,6 +1,7 @@
 import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-sheet';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { Center, HStack, VStack } from '@/ruv/components/box';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
 import { Header, Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -27,9 +28,9 @@ export function AboutBadgesModal({ onClose }: { onClose: () => void }) {
     <ActionsheetWrapper isOpen onClose={onClose} onOpenEventMessage="Open about badges modal">
       <ActionsheetContent>
         <VStack width="full" p="$4" gap="$4" alignItems="center">
-          <Header accessibilityLevel={2} mb="$0">
+          <OverlayTitle accessibilityLevel={2} mb="$0">
             {formatMessage({ id: 'zuBadges' })}
-          </Header>
+          </OverlayTitle>
           <Text textAlign="center">{formatMessage({ id: 'vorrantToShowOff' })}</Text>
           <AboutBadgesLogo />
           <Header variant="headerThree" accessibilityLevel={3} mb="$0">

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect } from 'react';
 
 import { CardModal } from '@/components/card-modal';
@@ -28,7 +28,7 @@ const CallToAction = ActionButton.withConfig({
   _pressed: { bg: $meltyYellowDark40 },
 });
 
-const leaveFor = (path: string) => router.dismissTo(path as Href);
+const leaveFor = (path: string) => router.dismissTo(path);
 
 function close(): void {
   if (router.canGoBack()) router.back();

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
@@ -14,7 +14,7 @@ import { BadgeCard, BadgesSectionSkeleton } from './badge-card';
 import { BadgeMedal } from './badge-drawings';
 import type { AppLoyaltyBadge } from './use-loyalty-badges';
 
-const openBadge = ({ id }: AppLoyaltyBadge) => router.navigate(routes.badgeDetail(id) as Href);
+const openBadge = ({ id }: AppLoyaltyBadge) => router.navigate(routes.badgeDetail(id));
 
 interface Props {
   loading: boolean;

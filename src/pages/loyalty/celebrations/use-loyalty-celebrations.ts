@@ -1,4 +1,4 @@
-import { router, useIsFocused, useSegments, type Href } from 'expo-router';
+import { router, useIsFocused, useSegments } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { toaster } from '@/components/toaster';
@@ -57,7 +57,7 @@ export function useLoyaltyCelebrations({
         openChallengeCompletedModal(celebration);
         break;
       case 'badge':
-        router.navigate(`${routes.badgeDetail(celebration.badgeId)}?justEarned=true` as Href);
+        router.navigate(`${routes.badgeDetail(celebration.badgeId)}?justEarned=true`);
         onBadgeCelebration?.();
         break;
       case 'progress': {

@@ -6,7 +6,6 @@ import { useLoyaltyContext } from '@/state/loyalty';
 import { QuestProvider } from '@/state/loyalty/quests/context';
 import { useParseQuestCardData } from '@/state/loyalty/quests/use-quest-card-data';
 import { useUserQuest } from '@/state/loyalty/quests/use-user-quest';
-import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { noop } from '@/utils/noop';
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 import { routes } from '@/utils/routing/routes';
@@ -15,15 +14,11 @@ import { useRoute } from '@/utils/routing/use-route';
 import { QuestDetailError, QuestDrawerContent, QuestDrawerSkeleton } from './quest-body';
 import { useEnterQuest } from './use-enter-quest';
 
-/** The session, the account and its challenge load one after the other, with moments in between. */
-const SETTLE_MS = 1500;
-
 /** Whether it is known which challenge the guest has, if any. */
 function useIsQuestKnown(): boolean {
   const { isAuthenticated, loading } = useAuthContext();
-  const { loyaltyUser } = useLoyaltyUser();
-  const { loadingQuests } = useLoyaltyContext();
-  return loyaltyUser ? !loadingQuests : !isAuthenticated && !loading;
+  const { loyaltyUserId, loadingQuests } = useLoyaltyContext();
+  return loyaltyUserId ? !loadingQuests : !isAuthenticated && !loading;
 }
 
 /** The guest's challenge in full. */
@@ -42,9 +37,7 @@ export function ChallengeDetailsPage() {
   );
   const isMissing = useIsQuestKnown() && !isLoading && !error && !userQuest;
   useEffect(() => {
-    if (!isMissing) return undefined;
-    const timer = setTimeout(goBackOrHome, SETTLE_MS);
-    return () => clearTimeout(timer);
+    if (isMissing) goBackOrHome();
   }, [isMissing]);
 
   const renderBody = () => {

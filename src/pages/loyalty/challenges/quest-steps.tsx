@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { PressableItemCard } from '@/components/loyalty/quests/pressable-item-card';
 import type { LoyaltyQuestsUiDetailFragment } from '@/generated/sanity-graphql';
@@ -33,7 +33,7 @@ export function getOwnContent(step: ContentStep | null | undefined) {
 }
 
 function follow(path: string): void {
-  const target = (getLegacyRedirect(path) ?? path) as Href;
+  const target = getLegacyRedirect(path) ?? path;
   // A product's page takes this one's place; a tab lies beneath it.
   if (path.startsWith(`${routes.menu}/`)) router.replace(target);
   else router.dismissTo(target);

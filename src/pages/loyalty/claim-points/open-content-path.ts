@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { openExternalLink } from '@/ruv/components/link-base';
 import { isExternalLink } from '@/utils/routing/is-external-link';
@@ -8,7 +8,7 @@ import { routes } from '@/utils/routing/routes';
 export function openContentPath(path: string | null | undefined): void {
   const target = path || routes.base;
   if (isExternalLink(target)) openExternalLink(target);
-  else if (target.startsWith(routes.claimPointsBase)) router.navigate(target as Href);
+  else if (target.startsWith(routes.claimPointsBase)) router.navigate(target);
   // The tabs lie beneath these pages.
-  else router.dismissTo(target as Href);
+  else router.dismissTo(target);
 }

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
@@ -85,12 +85,12 @@ function Processing({ receipt, loyaltyId }: { receipt: Receipt; loyaltyId: strin
     }
     if (outcome.kind === 'refused') {
       openModalWithStatus(outcome.status);
-      router.replace(getBackUrl(routes.claimPointsBase, receipt.method) as Href);
+      router.replace(getBackUrl(routes.claimPointsBase, receipt.method));
       return;
     }
     void refetchLoyaltyUser();
     const earned = outcome.pointsEarned ? { earnedPoints: String(outcome.pointsEarned) } : {};
-    router.replace({ pathname: routes.claimPointsAccepted, params: earned } as unknown as Href);
+    router.replace({ pathname: routes.claimPointsAccepted, params: earned });
   });
   const wasSent = useRef(false);
   useEffect(() => {
@@ -131,7 +131,7 @@ export function ClaimPointsRoot() {
   const { loyaltyUserId, loading } = useLoyaltyUserId();
   const { code, transaction_date: transactionDate, method } = params;
   useEffect(() => {
-    if (!code) router.replace(getBackUrl(routes.claimPointsBase, method) as Href);
+    if (!code) router.replace(getBackUrl(routes.claimPointsBase, method));
   }, [code, method]);
   if (!code) return null;
   if (loyaltyUserId) {

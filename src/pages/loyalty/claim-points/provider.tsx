@@ -1,4 +1,4 @@
-import { Stack, router, type Href } from 'expo-router';
+import { Stack, router } from 'expo-router';
 import { useEffect, type ReactNode } from 'react';
 
 import { CardModal } from '@/components/card-modal';
@@ -66,7 +66,7 @@ function LoyaltyClaimPointsProvider({ children }: { children: ReactNode }) {
 export function ClaimPointsLayout() {
   const { claimPointsEnabled } = useLoyaltyContext();
   useEffect(() => {
-    if (!claimPointsEnabled) router.dismissTo(routes.base as Href);
+    if (!claimPointsEnabled) router.dismissTo(routes.base);
   }, [claimPointsEnabled]);
   if (!claimPointsEnabled) return null;
   return (

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
@@ -36,7 +36,7 @@ export function ClaimPointsSurveyPage() {
     router.replace({
       pathname: pathname || routes.base,
       params: { ...(pathname && receipt), method },
-    } as unknown as Href);
+    });
   };
 
   return (

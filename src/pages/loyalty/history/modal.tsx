@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
@@ -85,7 +85,7 @@ export function LoyaltyHistoryModal() {
   useLoyaltyUserState();
   useEffect(() => {
     // The tabs lie beneath: a redirect would put a second set of them on top.
-    if (otherPlace) router.dismissTo(otherPlace as Href);
+    if (otherPlace) router.dismissTo(otherPlace);
   }, [otherPlace]);
   if (otherPlace) return null;
   return (

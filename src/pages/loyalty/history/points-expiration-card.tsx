@@ -43,7 +43,8 @@ export function PointsExpirationCard({ loyaltyUser }: { loyaltyUser: LoyaltyUser
         <Text>{formatMessage({ id: 'youHave' })}</Text>
         <LoyaltyPointsIcon width="20px" height="20px" aria-hidden />
         <Text>
-          <Span bold>{currentPoints}</Span> {formatMessage({ id: 'available' }).toLowerCase()}
+          <Span bold>{currentPoints}</Span>{' '}
+          {formatMessage({ id: 'available' }, { points: currentPoints }).toLowerCase()}
         </Text>
       </Line>
       <Box width="full" height="1px" bg="token.border-color-default" />

@@ -1,4 +1,4 @@
-import { router, useFocusEffect, type Href } from 'expo-router';
+import { router, useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { ScrollView } from 'react-native';
 
@@ -7,6 +7,7 @@ import { PullToReloadScrollView } from '@/components/loaders/pull-to-reload-scro
 import { LoyaltyNotEnrolled } from '@/components/loyalty/not-enrolled';
 import { LoyaltyRewardsTabs } from '@/components/loyalty/rewards-tabs';
 import { LoyaltyClaimPointsLink } from '@/pages/loyalty/claim-points/claim-link';
+import { ROOM_FOR_VIEW_CART } from '@/pages/menu/tab/floating-view-cart-fab';
 import { waitForDuration } from '@/pages/menu/tab/main-menu/wait-for-duration';
 import { Header, Text } from '@/ruv/components/text';
 import { useAuthContext } from '@/state/auth';
@@ -77,6 +78,7 @@ function GuestHistory({ loyaltyId }: { loyaltyId: string }) {
       <PullToReloadScrollView
         testID="loyalty-history"
         progressViewOffset={10}
+        contentContainerStyle={ROOM_FOR_VIEW_CART}
         onRefresh={forceRefresh}
         {...scrollProps}
       >
@@ -119,8 +121,8 @@ function LoyaltyHistory() {
 function ToHistoryModal() {
   useFocusEffect(
     useCallback(() => {
-      router.replace(routes.rewardsProfile as Href);
-      router.push(routes.history as Href);
+      router.replace(routes.rewardsProfile);
+      router.push(routes.history);
     }, []),
   );
   return null;

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { Currency } from '@/components/currency';
 import { LoyaltyPointsIcon } from '@/components/loyalty-points-icon';
@@ -84,7 +84,7 @@ function Row({
     <RowFrame>
       <Pressable
         testID="history-order"
-        onPress={() => router.push(routes.orderDetails(tovarOrderId) as Href)}
+        onPress={() => router.push(routes.orderDetails(tovarOrderId))}
       >
         {cells}
       </Pressable>

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { toaster } from '@/components/toaster';
@@ -8,7 +8,7 @@ export function useLeaveWhenMissing(isMissing: boolean, message: string, list: s
   const leave = useEffectEvent(() => {
     // A link may have opened the page with nothing beneath it.
     if (router.canDismiss()) router.dismiss();
-    else router.replace(list as Href);
+    else router.replace(list);
     toaster.negative(message);
   });
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useState, type ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 
@@ -7,6 +7,7 @@ import {
   pullToReloadStyles,
 } from '@/components/loaders/pull-to-reload-scroll-view';
 import { usePullToReload } from '@/components/loaders/use-pull-to-reload';
+import { ROOM_FOR_VIEW_CART } from '@/pages/menu/tab/floating-view-cart-fab';
 import { VStack } from '@/ruv/components/box';
 import { logButtonClick, logLoyaltyEvent } from '@/state/amplitude/clicks';
 import { ClickEventComponentNames, CustomEventNames } from '@/state/amplitude/event-names';
@@ -43,11 +44,10 @@ import { useRemoveOffer } from './use-remove-offer';
 function openOffer(offer: LoyaltyOffer): void {
   const attributes = { serviceMode: offer.offerServiceMode };
   logLoyaltyEvent({ name: CustomEventNames.OFFER_SELECTED, incentives: [offer], attributes });
-  router.navigate(`${routes.loyaltyOfferList}/${offer.loyaltyEngineId}` as Href);
+  router.navigate(`${routes.loyaltyOfferList}/${offer.loyaltyEngineId}`);
 }
 
-const openGroup = (cmsId: string) =>
-  router.navigate(`${routes.loyaltyOfferGroup}/${cmsId}` as Href);
+const openGroup = (cmsId: string) => router.navigate(`${routes.loyaltyOfferGroup}/${cmsId}`);
 
 interface Listed {
   offers: readonly AppOfferListItem[];
@@ -151,7 +151,7 @@ export function LoyaltyOffersBase() {
           keyExtractor={getKey}
           initialNumToRender={5}
           scrollEventThrottle={16}
-          contentContainerStyle={OFFERS_CONTENT}
+          contentContainerStyle={CONTENT}
           ListHeaderComponent={
             <VStack gap="$3">
               {isPromoCodeEnabled ? <LoyaltyPromoCodeCTA onPress={openByTile} /> : null}
@@ -167,6 +167,8 @@ export function LoyaltyOffersBase() {
     </>
   );
 }
+
+const CONTENT = { ...OFFERS_CONTENT, ...ROOM_FOR_VIEW_CART };
 
 /** A guest may have the same offer twice: only the engine tells them apart. */
 const getKey = (item: AppOfferListItem) => (isAppOffer(item) ? item.loyaltyEngineId : item.cmsId);

@@ -3,33 +3,18 @@ import { useEffect, useEffectEvent } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { getMarquellSeasonalConfigOfferIds } from '@/state/loyalty/marquell/partner-offers';
 import { useLoyaltyMarquell } from '@/state/loyalty/marquell/use-loyalty-marquell';
-import {
-  isLegacyMenuOfferEntityAvailable,
-  isOneMenuOfferEntityAvailable,
-} from '@/state/loyalty/offers/list/menu-availability';
 import { appOfferToLoyaltyOffer } from '@/state/loyalty/offers/merge';
 import { isAppOffer, type AppOffer, type AppOfferListItem } from '@/state/loyalty/offers/types';
-import { useUnifiedMenuContext } from '@/state/menu/unified/context';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
-import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
-import { usePosVendor } from '@/state/menu/use-pos-vendor';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useOffersList } from '@/state/order/offers-list';
-import { useStoreContext } from '@/state/store';
 
 import { useLoyaltyUnavailableLogger } from '../incentive/use-unavailable-logger';
 import { sortOffers } from './sort-offers';
 
 /** Whether the chosen restaurant's menu has an offer. Until it is there, nothing is ruled out. */
 function useIsOnMenu(): (offer: AppOffer) => boolean {
-  const isUnified = useEnableUnifiedMenu();
-  const { rawMenu, indexedMenu } = useUnifiedMenuContext();
-  const { posServiceMode } = useMenuQueryOptions();
-  const { prices } = useStoreContext();
-  const { vendor } = usePosVendor();
-  return (offer) =>
-    isUnified
-      ? !rawMenu || isOneMenuOfferEntityAvailable(offer, indexedMenu, posServiceMode)
-      : !prices || isLegacyMenuOfferEntityAvailable(offer, prices, vendor);
+  const { isLoaded, hasOffer } = useRestaurantMenu();
+  return (offer) => !isLoaded || hasOffer(offer);
 }
 
 /** The offers as the tab shows them. */

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { toaster } from '@/components/toaster';
@@ -21,7 +21,7 @@ export function useOffersLinks({ isLoading }: { isLoading: boolean }): void {
   /** Its own page says so when there is no such offer. */
   const openOffer = useEffectEvent(() => {
     router.setParams({ offerEngineId: '' });
-    router.navigate(`${routes.loyaltyOfferList}/${engineId}` as Href);
+    router.navigate(`${routes.loyaltyOfferList}/${engineId}`);
   });
   useEffect(() => {
     if (engineId && !isLoading) openOffer();

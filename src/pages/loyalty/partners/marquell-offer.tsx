@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { Dialog } from '@/components/dialog';
@@ -32,7 +32,7 @@ export const PartnerCard = Box.withConfig({
   overflow: 'hidden',
 });
 
-const openLandingPage = () => router.navigate(routes.marquell as Href);
+const openLandingPage = () => router.navigate(routes.marquell);
 
 function activate() {
   const name = CustomEventNames.ACTIVATE_MARQUELL_PLUS_ACCOUNT;

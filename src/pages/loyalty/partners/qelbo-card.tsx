@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import team from '@/assets/partners/team.png';
 import { Badge } from '@/ruv/components/badge';
@@ -10,7 +10,7 @@ import { AppPicture } from './app-picture';
 import { PartnerCard } from './marquell-offer';
 
 const PICTURE = { width: 96, height: 96 };
-const openCampaign = () => router.navigate('/campaigns/qelbo' as Href);
+const openCampaign = () => router.navigate('/campaigns/qelbo');
 
 /** The campaign of a sponsored team, which speaks English only. */
 export const QelboCard = () => (

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect } from 'react';
 
 import DrawerPage from '@/components/drawer-page';
@@ -21,7 +21,7 @@ export function MarquellRedirect() {
     if (isSessionLoading || loading || isLoyaltyUserLoading()) return;
     if (isMember) showOffers();
     // In place of this page: whoever closes the next one would be sent there again.
-    else router.replace(`${routes.marquell}?type=distro` as Href);
+    else router.replace(`${routes.marquell}?type=distro`);
   }, [isSessionLoading, loading, isMember]);
 
   return (

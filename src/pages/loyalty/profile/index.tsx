@@ -1,4 +1,4 @@
-import { Redirect, type Href } from 'expo-router';
+import { Redirect } from 'expo-router';
 
 import { LoyaltyRewardsTabs } from '@/components/loyalty/rewards-tabs';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -9,7 +9,7 @@ import { LoyaltyProfile } from './loyalty-profile';
 /** The rewards tab's second page; without it the history has that place. */
 export function ProfileTab() {
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_PROFILE);
-  if (!isEnabled) return <Redirect href={routes.rewardsHistory as Href} />;
+  if (!isEnabled) return <Redirect href={routes.rewardsHistory} />;
   return (
     <>
       <LoyaltyRewardsTabs />

@@ -13,6 +13,7 @@ import { LoyaltyNotEnrolled } from '@/components/loyalty/not-enrolled';
 import { QuestSection } from '@/components/loyalty/quests/quest-section';
 import { LoyaltyPointsIcon } from '@/components/loyalty-points-icon';
 import { LoyaltyCmsType } from '@/generated/graphql-gateway/enums';
+import { ROOM_FOR_VIEW_CART } from '@/pages/menu/tab/floating-view-cart-fab';
 import { ActionButtonVariants } from '@/ruv/components/action-button';
 import { ActionLink } from '@/ruv/components/action-link';
 import { Divider, VStack } from '@/ruv/components/box';
@@ -124,8 +125,9 @@ function MemberProfile() {
       testID="loyalty-profile"
       onRefresh={forceRefresh}
       progressViewOffset={10}
+      contentContainerStyle={ROOM_FOR_VIEW_CART}
     >
-      <VStack gap="$8" pb="$8">
+      <VStack gap="$8">
         <VStack bg={primitive.zu.$lightMustard} py="$4">
           <Column gap="$3">
             <ProfileCard

@@ -11,14 +11,15 @@ import { LoyaltyRewards } from './list';
 
 /** The rewards, for a link to the guest's challenge, whose card opens by itself. */
 export function ActivateChallenge() {
-  const { loadingQuests, userQuest } = useLoyaltyContext();
-  const { loyaltyUser } = useLoyaltyUserState();
-  const hasNoChallenge = !loadingQuests && loyaltyUser !== null && !userQuest;
+  // All from one place: the store has the account a moment before its challenge is asked for.
+  const { loyaltyUserId, loadingQuests, questsError, userQuest } = useLoyaltyContext();
+  useLoyaltyUserState();
+  const hasNoChallenge = Boolean(loyaltyUserId) && !loadingQuests && !questsError && !userQuest;
   useEffect(() => {
     if (hasNoChallenge) router.replace(routes.base);
   }, [hasNoChallenge]);
 
-  if (loadingQuests && loyaltyUser) return <LoyaltyLoader />;
+  if (loadingQuests && loyaltyUserId) return <LoyaltyLoader />;
   return (
     <>
       <LoyaltyRewardsTabs />

@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 
 import { LoyaltyPromotionType } from '@/generated/graphql-gateway/enums';
 import type { Cooldown } from '@/state/loyalty/cooldowns';
-import type { IncentiveFormatters } from '@/state/loyalty/day-parts';
+import { getIncentiveDayParts, type IncentiveFormatters } from '@/state/loyalty/day-parts';
 import { getEvaluationResultMessage } from '@/state/loyalty/evaluation/feedback/message';
 import {
   IncentiveEvaluationErrorCodes,
@@ -12,8 +12,10 @@ import {
 import type { RewardContent } from '@/state/loyalty/offers/types';
 import type { SanityRewardsMap } from '@/state/loyalty/rewards/join-rewards';
 import type { RewardCategory } from '@/state/loyalty/rewards/use-reward-categories';
+import type { DayPartDefinition } from '@/state/menu/day-parts';
 
-const { NOT_AVAILABLE_IN_STORE, WITHIN_COOL_DOWN_PERIOD } = IncentiveEvaluationErrorCodes;
+const { NOT_AVAILABLE_IN_STORE, OUT_OF_DAY_PART, WITHIN_COOL_DOWN_PERIOD } =
+  IncentiveEvaluationErrorCodes;
 
 export interface RewardCard {
   incentive: RewardContent;
@@ -42,6 +44,18 @@ export const isSoldHere = (
     ({ code }) => code === NOT_AVAILABLE_IN_STORE,
   );
 
+/** Of the part of the day in which the reward is served, if it has one of its own. */
+function findDayPartName({ code, targetValue }: IncentiveEvaluationResult): string | undefined {
+  if (code !== OUT_OF_DAY_PART) return undefined;
+  const { incentive, dayParts } = targetValue as {
+    incentive: RewardContent;
+    dayParts: readonly DayPartDefinition[];
+  };
+  const [wanted] = getIncentiveDayParts(incentive);
+  const dayPart = dayParts.find(({ key }) => key?.toLowerCase() === wanted);
+  return dayPart?.displayName?.locale ?? wanted;
+}
+
 function describe(
   result: IncentiveEvaluationResult | undefined,
   { rewardsCooldown, cartEntries, formatters }: Situation,
@@ -55,6 +69,8 @@ function describe(
       : formatMessage({ id: 'offersAvailableAtFallback' });
   }
   if (!result || result.code === WITHIN_COOL_DOWN_PERIOD) return undefined;
+  const dayPart = findDayPartName(result);
+  if (dayPart) return `${dayPart} ${formatMessage({ id: 'only' })}`;
   return getEvaluationResultMessage({
     evaluationResult: result,
     formatters,

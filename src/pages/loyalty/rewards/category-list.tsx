@@ -93,7 +93,7 @@ export function LoyaltyRewardsList({ rewardCategories, handleOnPress }: Props) {
         <LoyaltyRewardsCategory
           key={category.label}
           {...category}
-          isNext={isAuthenticated && category.label === nextLabel}
+          isNext={category.label === nextLabel}
           isSignedIn={isAuthenticated}
           inCooldown={rewardsCooldown.isActive}
           handleOnPress={handleOnPress}

@@ -1,10 +1,11 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { BlankScreen } from '@/components/error-pages/blank-screen';
 import { LoyaltyNotEnrolled } from '@/components/loyalty/not-enrolled';
 import { QuestSection } from '@/components/loyalty/quests/quest-section';
 import { PullToReloadScrollView } from '@/components/loaders/pull-to-reload-scroll-view';
+import { ROOM_FOR_VIEW_CART } from '@/pages/menu/tab/floating-view-cart-fab';
 import { logLoyaltyEvent } from '@/state/amplitude/clicks';
 import { CustomEventNames } from '@/state/amplitude/event-names';
 import { useAuthContext } from '@/state/auth';
@@ -36,7 +37,7 @@ const ALLOWED_CELEBRATIONS = [
 
 function openReward(reward: RewardContent): void {
   logLoyaltyEvent({ name: CustomEventNames.REWARD_SELECTED, incentives: [reward] });
-  router.navigate(`${routes.loyaltyRewardsList}/${reward._id}` as Href);
+  router.navigate(`${routes.loyaltyRewardsList}/${reward._id}`);
 }
 
 /** What points bring. */
@@ -82,6 +83,7 @@ export function LoyaltyRewards() {
       onRefresh={refresh}
       isDisabled={!isAuthenticated}
       progressViewOffset={10}
+      contentContainerStyle={ROOM_FOR_VIEW_CART}
     >
       <LoyaltyRewardsExpiringPoints />
       <QuestSection showHeader={false} />

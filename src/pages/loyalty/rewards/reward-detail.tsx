@@ -1,4 +1,4 @@
-import { Redirect, useGlobalSearchParams, usePathname, type Href } from 'expo-router';
+import { Redirect, useGlobalSearchParams, usePathname } from 'expo-router';
 
 import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -25,7 +25,7 @@ export function RewardDetail() {
     formatMessage({ id: 'nonAvailableReward' }),
     routes.rewards,
   );
-  if (redirect) return <Redirect href={redirect as Href} />;
+  if (redirect) return <Redirect href={redirect} />;
   if (!reward) return <IncentiveLoadingPage />;
   return (
     <IncentiveDetails

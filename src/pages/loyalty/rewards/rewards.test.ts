@@ -33,10 +33,13 @@ const build = (situation: Partial<Situation>) =>
   ).map(({ incentive, inlineAlertMessage }) => [incentive._id, inlineAlertMessage ?? '']);
 
 const endsAt = new Date(2026, 5, 1, 14, 5);
-const outOfDayPart = {
+const outOfDayPart = (id: string, ...daypart: string[]) => ({
   code: 'out-of-day-part',
-  targetValue: { incentive: reward('fries'), dayParts: [] },
-};
+  targetValue: {
+    incentive: { ...reward(id), incentives: [{ _type: 'item', operationalItem: { daypart } }] },
+    dayParts: [{ key: 'Breakfast', displayName: { locale: 'Mornings' } }],
+  },
+});
 
 it.each<[string, Partial<Situation>, string[][]]>([
   [
@@ -53,14 +56,15 @@ it.each<[string, Partial<Situation>, string[][]]>([
     'what can be had first, without what the restaurant lacks',
     {
       rewardsEvaluationMap: {
-        'r-fries': [outOfDayPart],
+        'r-fries': [outOfDayPart('fries')],
         'r-coffee': [{ code: 'not-available-in-store' }],
         'r-shake': [{ code: 'within-cool-down-period' }],
+        'r-muffin': [outOfDayPart('muffin', 'breakfast')],
       },
     },
     [
       ['shake', ''],
-      ['muffin', ''],
+      ['muffin', 'Mornings only'],
       ['fries', 'Not available at this time of day'],
     ],
   ],

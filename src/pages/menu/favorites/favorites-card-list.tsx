@@ -19,6 +19,7 @@ import { routes } from '@/utils/routing/routes';
 
 import { EmptyState } from '../recent-items/empty-state';
 import { useAddToCartRecentItem } from '../recent-items/use-add-to-cart-recent-item';
+import { ROOM_FOR_VIEW_CART } from '../tab/floating-view-cart-fab';
 import { withMenuEmptyState } from '../tab/with-menu-empty-state';
 import { FavoriteCard } from './favorite-card';
 import { useReorderableLines } from './use-reorderable-lines';
@@ -109,7 +110,7 @@ export const FavoritesCardList = withMenuEmptyState(function FavoritesCardList()
   );
   if (favorites.length === 0) return <NoFavoritesEmptyState />;
   return (
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={ROOM_FOR_VIEW_CART}>
       <CenteredRowContainer>
         <VStack gap="$4" p="$4">
           {favorites.map((favorite) => (
@@ -117,7 +118,7 @@ export const FavoritesCardList = withMenuEmptyState(function FavoritesCardList()
               key={favorite.favoriteId}
               favorite={favorite}
               onAdd={(entry) => void addToCart(entry, 'favorites')}
-              onEditFavorite={(id) => router.navigate(`${routes.favorites}/${id}/edit` as never)}
+              onEditFavorite={(id) => router.navigate(`${routes.favorites}/${id}/edit`)}
               onRemoveFavorite={setRemovedId}
             />
           ))}

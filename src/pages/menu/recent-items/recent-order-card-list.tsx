@@ -7,8 +7,8 @@ import { FriesSvg } from '@/components/drawings';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { useAuthContext } from '@/state/auth';
-import { useAreMenuPricesSettled } from '@/state/cart/reprice';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useOrderContext } from '@/state/order';
 import { claimPendingRecentItem } from '@/state/order/reorder/pending-recent-item';
 import { useReorderableOrders } from '@/state/order/reorder/use-reorderable-orders';
@@ -18,6 +18,7 @@ import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
 
+import { ROOM_FOR_VIEW_CART } from '../tab/floating-view-cart-fab';
 import { EmptyState } from './empty-state';
 import { RecentOrderCardGroup } from './recent-order-card-group';
 import { useAddToCartRecentItem } from './use-add-to-cart-recent-item';
@@ -77,8 +78,8 @@ function usePendingRecentItem(
 ) {
   const { isStoreOpenAndAvailable } = useStoreContext();
   const { pendingRecentItem } = useOrderContext().recent;
-  const areMenuPricesSettled = useAreMenuPricesSettled();
-  const isReady = Boolean(pendingRecentItem) && isStoreOpenAndAvailable && areMenuPricesSettled;
+  const { arePricesSettled } = useRestaurantMenu();
+  const isReady = Boolean(pendingRecentItem) && isStoreOpenAndAvailable && arePricesSettled;
   const addPending = useStableCallback(() => {
     const entry = claimPendingRecentItem();
     if (entry) void add(entry);
@@ -113,7 +114,11 @@ export function RecentOrderCardList() {
   if (error) return <ErrorState onRefresh={refetch} />;
   if (reorderableOrders.length === 0 && !resumeAfter) return <NoRecentOrdersEmptyState />;
   return (
-    <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={ROOM_FOR_VIEW_CART}
+    >
       <CenteredRowContainer>
         <VStack gap="$4" p="$4">
           {reorderableOrders.map((order) => (

@@ -8,10 +8,8 @@ import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { getChoiceLabels } from '@/state/cart/selection-labels';
 import { useFoodware } from '@/state/content/use-foodware';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { getMenuItemDayParts } from '@/state/menu/day-parts';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
-import { useUnifiedMenuContext } from '@/state/menu/unified/context';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import type { MappedLine } from '@/state/order/reorder/map-to-cart-entry';
 import { useStoreContext } from '@/state/store';
 
@@ -44,14 +42,6 @@ function useImage({ sanityId }: GatewayLine, entry: CartEntry | undefined): stri
   return image ? JSON.stringify(image) : undefined;
 }
 
-function useDayParts({ sanityId }: GatewayLine, mapped: MappedLine | undefined): string[] {
-  const isUnified = useEnableUnifiedMenu();
-  const { indexedMenu } = useUnifiedMenuContext();
-  return isUnified
-    ? (indexedMenu.find(sanityId)?.dayParts ?? [])
-    : getMenuItemDayParts(mapped?.data);
-}
-
 interface Props {
   cartEntry: GatewayLine;
   /** The line as the restaurant has it; missing until that is known. */
@@ -73,7 +63,7 @@ export function RecentOrderCard({
   const { isFoodware } = useFoodware();
   const entry = mappedEntry?.cartEntry;
   const image = useImage(cartEntry, entry);
-  const dayParts = useDayParts(cartEntry, mappedEntry);
+  const { getDayParts } = useRestaurantMenu();
   if (!mappedEntry || !entry) {
     return (
       <Row>
@@ -96,7 +86,7 @@ export function RecentOrderCard({
             isServed || (noStoreSelected && !isTableware) ? null : (
               <AvailabilityStatus
                 availabilityStatus={status}
-                dayParts={dayParts}
+                dayParts={getDayParts(cartEntry.sanityId, mappedEntry.data)}
                 name={entry.name}
               />
             )

@@ -48,17 +48,19 @@ function useSectionGroups(
   const filterByDayPart = useFilterSectionOptionsByDayPart();
   const getContent = useGetVariantContentOptions();
   if (!section) return [];
-  const { standardSections, inlineTileSections } = reduceMenuSectionOptions({
-    menuSectionOptions: filterByDayPart(getListings(section)),
-    serviceMode,
-    getPricingAndAvailability: menu.getPricingAndAvailability,
-  });
+  const getSold = (menuObject: MenuListing) =>
+    reduceMenuSectionOptions({
+      menuSectionOptions: filterByDayPart(getListings(menuObject)),
+      serviceMode,
+      getPricingAndAvailability: menu.getPricingAndAvailability,
+    });
+  const { standardSections, inlineTileSections } = getSold(section);
   return [
     { key: section._id, title: undefined, data: standardSections },
     ...inlineTileSections.map((inline) => ({
       key: inline._id,
       title: getContent(inline).name?.locale ?? undefined,
-      data: getListings(inline),
+      data: getSold(inline).shown,
     })),
   ].filter(({ data }) => data.length > 0);
 }
@@ -70,7 +72,6 @@ export function MenuSection() {
   const { id = '' } = params;
   const menu = useDocumentsMenu();
   const getContent = useGetVariantContentOptions();
-  const { headerBackgroundColor } = useAppTakeoverMenuSection(id);
   const path = findSectionPath<MenuListing>(
     (menu.data?.Menu?.options ?? []).filter((option) => option !== null),
     (menuObject) => menuObject._id === id && isSection(menuObject),
@@ -78,6 +79,8 @@ export function MenuSection() {
   );
   const section = path?.at(-1);
   const badges = useMenuBadges(section ? [section] : []);
+  const dressedId = badges ? undefined : id;
+  const { headerBackgroundColor } = useAppTakeoverMenuSection(dressedId);
   const groups = useSectionGroups(section, menu);
   useLogMenuContent({
     loggedValues: {
@@ -90,7 +93,7 @@ export function MenuSection() {
 
   if (menu.isPending) {
     return (
-      <SectionPageFrame sectionId={id}>
+      <SectionPageFrame sectionId={dressedId}>
         <MenuHeaderNavigation headerBackgroundColorOverride={headerBackgroundColor} />
         <MenuSectionTabsSkeleton />
         <MenuSkeletonLoader />
@@ -103,7 +106,7 @@ export function MenuSection() {
 
   const tabs = menu.sections.filter(({ _type }) => _type !== MenuObjectTypes.COMBO);
   return (
-    <SectionPageFrame sectionId={id}>
+    <SectionPageFrame sectionId={dressedId}>
       <MenuHeaderNavigation
         title={getContent(section).name?.locale ?? ''}
         headerBackgroundColorOverride={headerBackgroundColor}

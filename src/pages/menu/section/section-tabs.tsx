@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView as NativeScrollView } from 'react-native';
 
@@ -56,7 +56,7 @@ export function SectionTabStrip({
                 }
                 onPress={() => {
                   reportTabPress({ id, label });
-                  if (productPath) router.navigate(productPath as Href);
+                  if (productPath) router.navigate(productPath);
                   else router.setParams({ id });
                 }}
               >

@@ -12,7 +12,7 @@ import { toImageSource } from '../tiles/tile-takeover';
 const TRANSITION_MS = 5000;
 
 /** Welcomes the guest to a campaign's section with a picture over the page, and a sound. */
-export function AppTakeoverMenuSectionTransition({ sectionId }: { sectionId: string }) {
+export function AppTakeoverMenuSectionTransition({ sectionId }: { sectionId?: string }) {
   const { isTakeoverActive, transitionAudio, transitionPicture, transitionPictureTime } =
     useAppTakeoverMenuSection(sectionId);
   const [isDone, setIsDone] = useState(false);
@@ -37,7 +37,8 @@ export function SectionPageFrame({
   sectionId,
   children,
 }: {
-  sectionId: string;
+  /** None where no campaign dresses the page. */
+  sectionId?: string;
   children: ReactNode;
 }) {
   const { itemBackgroundColor, footerImage, footerImageOffset } =

@@ -12,6 +12,9 @@ import { useOpenCart } from '@/state/cart/use-open-cart';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 
+/** For the content of pages beneath it: their end can be scrolled out from under the button. */
+export const ROOM_FOR_VIEW_CART = { paddingBottom: 96 } as const;
+
 interface FloatingViewCartFabProps {
   /** The page reaches down to the edge of the screen, without a tab bar. */
   safeAreaBottom?: boolean;

@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
 import type { MainMenuNode } from '@/state/menu/unified/main-menu';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { routes } from '@/utils/routing/routes';
 
 import { Tile } from './tile';
@@ -18,7 +18,7 @@ export const MenuSectionListItem = memo(function MenuSectionListItem({
   item: MainMenuNode;
 }) {
   const { id, name, image, product } = item;
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const formatCalories = useFormatCalories();
   return (
     <Tile

@@ -59,7 +59,7 @@ test('tiles say what things cost, and lead to them', () => {
   ];
   renderInApp(<MenuTileGrid groups={[{ key: 'menu', data }]} badges={undefined} />, {
     providers: [Menu],
-    ui: { formatCurrencyForLocale: (cents: number) => `$${cents / 100}` },
+    money: { formatCurrencyForLocale: (cents: number) => `$${cents / 100}` },
   });
   const read = (name: string) =>
     within(tile(name))

@@ -5,6 +5,7 @@ import type { PullToReloadProps } from '@/components/loaders/use-pull-to-reload'
 import { Header } from '@/ruv/components/text';
 
 import { MenuTileGridHeader } from '../tab/day-part-header';
+import { ROOM_FOR_VIEW_CART } from '../tab/floating-view-cart-fab';
 
 export interface TileListParts {
   /** Above the first tile, and scrolled away with it. */
@@ -49,7 +50,7 @@ export function TileList<Item>({
             <MenuTileGridHeader />
           </>
         }
-        contentContainerStyle={styles.content}
+        contentContainerStyle={ROOM_FOR_VIEW_CART}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         stickySectionHeadersEnabled={false}
@@ -69,8 +70,4 @@ const Title = Header.withConfig({
   pb: '$3',
 });
 
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  // The last tile can be scrolled out from under the cart's button.
-  content: { paddingBottom: 96 },
-});
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -2,7 +2,7 @@ import { formatCalorieRange } from '@/state/menu/calories/calories';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { isItem, isPicker, isSection } from '@/state/menu/menu-object-types';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import type { MenuListing } from './menu-listing';
 
@@ -14,7 +14,7 @@ interface TilePrices {
 /** Words what the restaurant asks for an object of the older menu, and its calories. */
 export function useTilePrices(): (menuObject: MenuListing) => TilePrices {
   const { getPricingAndAvailability, getCalories } = useMainMenuContext();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const formatCalories = useFormatCalories();
 
   const wordCalories = (menuObject: MenuListing): string => {

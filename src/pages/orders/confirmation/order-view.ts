@@ -1,7 +1,8 @@
 import type { OrderFragment } from '@/generated/graphql-gateway';
-import { isDelivery } from '@/state/service-mode/modes';
-import { DeliveryStatus, OrderStatus } from '@/state/order/statuses';
+import { isCalledOff } from '@/state/order/latest-order';
 import type { EndStates } from '@/state/order/order-polls';
+import { DeliveryStatus, OrderStatus } from '@/state/order/statuses';
+import { isDelivery } from '@/state/service-mode/modes';
 
 const REFUNDS: readonly OrderStatus[] = [
   OrderStatus.REFUND_REQUESTED,
@@ -40,8 +41,9 @@ type OrderView = 'loading' | 'confirming' | 'confirmed' | 'delivery' | 'refunded
 /** What the confirmation has to say of an order. */
 export function getOrderView(order: OrderFragment | undefined, isLoading: boolean): OrderView {
   if (!order) return 'loading';
+  // A courier may still be asked for, in vain.
+  if (isCalledOff(order)) return 'refunded';
   if (isLoading) return 'confirming';
   if (isDelivery(order.cart.serviceMode)) return 'delivery';
-  if (REFUNDS.includes(order.status)) return 'refunded';
   return WITH_THE_RESTAURANT.includes(order.status) ? 'confirmed' : 'confirming';
 }

@@ -103,7 +103,7 @@ export function Order({ order }: { order: UserOrderFragment }) {
     setIsFinishing(true);
     if (!noStoreSelected && storeId && storeId !== store.number) await fetchStore(storeId);
     setIsFinishing(false);
-    router.replace(confirmation as never);
+    router.replace(confirmation);
   };
 
   return (
@@ -134,7 +134,7 @@ export function Order({ order }: { order: UserOrderFragment }) {
           order={order}
           loading={isFinishing || reorder.reorderedOrderId === order.tovarOrderId}
           disabled={isReorderingDisabled}
-          onTrack={() => router.navigate(`${confirmation}?dismissOnly=true` as never)}
+          onTrack={() => router.navigate(`${confirmation}?dismissOnly=true`)}
           onReorder={handleReorderClick}
           onFinish={() => void finish()}
         />

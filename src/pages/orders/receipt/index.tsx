@@ -64,7 +64,7 @@ function HelpButton({ orderId }: { orderId: string | undefined }) {
   if (isLoading) return <Spinner />;
   const openHelp = () => {
     logNavigationClick(CustomEventNames.BUTTON_CLICK_RECENT_ORDER_NEED_HELP);
-    router.navigate(helpLinkUrl as never);
+    router.navigate(helpLinkUrl);
   };
   return (
     <ActionButton
@@ -89,7 +89,7 @@ function Footer({ order, isLoading }: { order: ReceiptOrder | undefined; isLoadi
   const { isDeliveryActive } = useRefundEligibility({ orderId: tovarOrderId });
   const { handleReorderClick, isReorderingDisabled } = useReorder(order);
   const track = () =>
-    router.navigate(`${routes.orderConfirmation}/${tovarOrderId}?dismissOnly=true` as never);
+    router.navigate(`${routes.orderConfirmation}/${tovarOrderId}?dismissOnly=true`);
   return (
     <VStack width="full" gap="$3" alignItems="center">
       {isDeliveryActive ? (

@@ -26,13 +26,13 @@ export const isChoiceOption = (option: MenuItemOption): boolean =>
 export const hasChoice = (option: MenuItemOption): boolean =>
   getModifiers(option).length > (isChoiceOption(option) ? 0 : 1);
 
-/** How much has to be chosen from a list. One that doesn't say it wants to be full. */
-export const getMinAmount = (option: MenuItemOption): number =>
-  isChoiceOption(option) ? (option.minAmount ?? option.maxAmount ?? 0) : 0;
+/** How much has to be chosen: a list wants to be full. */
+export const getWantedAmount = (option: MenuItemOption): number =>
+  isChoiceOption(option) ? (option.maxAmount ?? 0) : 0;
 
 /** The list from which a guest has to choose: the item's first. */
 export const getRequiredOption = (item: MenuItem | undefined): MenuItemOption | undefined =>
-  item && getItemOptions(item).find((option) => hasChoice(option) && getMinAmount(option) > 0);
+  item && getItemOptions(item).find((option) => isChoiceOption(option) && hasChoice(option));
 
 /** What is chosen unless the guest says otherwise. */
 export const getUsualModifier = (option: MenuItemOption): MenuModifier | undefined =>
@@ -61,7 +61,7 @@ function mapItemOption(
   return {
     id: itemOption._key ?? '',
     name: itemOption.name?.locale ?? '',
-    quantity: { min: getMinAmount(itemOption), max },
+    quantity: { min: getWantedAmount(itemOption), max },
     multipliers,
     defaultMultipliers: [getUsualModifier(itemOption)?._key ?? ''],
     singleChoiceOnly: Boolean(itemOption.singleChoiceOnly),

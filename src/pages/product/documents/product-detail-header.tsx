@@ -42,9 +42,12 @@ export function ProductDetailHeader({
   comboSlotType?: string;
 }) {
   const { editedEntry, handleCloseDialog } = useProductWizardContext();
-  const { currentStep, isSingleSlot, goToPreviousStep } = useProductWizardFlow();
+  const { currentStep, isSingleSlot, isProductReviewFromCart, goToPreviousStep } =
+    useProductWizardFlow();
   const backNavigationLabel = useBackNavigationLabel();
   const isHome = currentStep === ProductWizardStep.ProductHome;
+  // The way back leads to the cart, too.
+  const isCartReview = isProductReviewFromCart && currentStep === ProductWizardStep.ProductReview;
   const { PRODUCT_DETAIL_BACK_NAVIGATION, PRODUCT_DETAIL_CLOSE } = ClickEventComponentNames;
   const goBack = () => {
     logHeaderClick(PRODUCT_DETAIL_BACK_NAVIGATION, currentStep, comboSlotType);
@@ -60,7 +63,7 @@ export function ProductDetailHeader({
       title={title}
       backgroundColor={isHome ? primitive.zu.$mayoEggWhite : primitive.$white}
       onBack={isHome ? undefined : goBack}
-      onClose={isSingleSlot ? undefined : close}
+      onClose={isSingleSlot || isCartReview ? undefined : close}
       backNavigationLabel={backNavigationLabel}
     />
   );

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useHardwareBack } from '@/platform/hardware-back';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useAppTakeoverPdp } from '@/state/app-takeover';
-import { maybePlayAudioOnce, useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
+import { useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
 
 import { SlideInView } from '../frame/slide-in-view';
 import { productDetailFlowContainerStyles } from '../frame/step-frame';
@@ -22,7 +22,7 @@ export function ProductDetail() {
   const { flowDirection } = useProductWizardContext();
   const { currentStep, slotKeyToCustomize, id, isLost, goToHome, goToPreviousStep } =
     useProductWizardFlow();
-  const { backgroundColor, audio, additionalAudioSteps } = useAppTakeoverPdp(id);
+  const { backgroundColor, audio } = useAppTakeoverPdp(id);
   useHardwareBack(goToPreviousStep);
 
   const forgetStep = useEffectEvent(goToHome);
@@ -31,8 +31,6 @@ export function ProductDetail() {
   }, [isLost]);
 
   useMaybePlayAudioOnceOnMount(audio);
-  const stepAudio = additionalAudioSteps?.[currentStep];
-  useEffect(() => maybePlayAudioOnce(stepAudio), [stepAudio, currentStep]);
 
   const place = [currentStep, currentStep && slotKeyToCustomize].join();
   const [firstPlace] = useState(place);

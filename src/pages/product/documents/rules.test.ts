@@ -34,7 +34,7 @@ const listOf = (key: string, more: Partial<MenuItemOption>): MenuItemOption => (
   options: ['garlic', 'honey', 'smoke'].map((id, at) => modifierOf(id, { default: at === 0 })),
   ...more,
 });
-const dips = listOf('dips', { minAmount: 2, maxAmount: 2, allowMultipleSelections: true });
+const dips = listOf('dips', { minAmount: 1, maxAmount: 2, allowMultipleSelections: true });
 const ice = listOf('ice', { minAmount: 0, maxAmount: 1, singleChoiceOnly: true });
 
 const burger = itemOf('burger', { options: [stepperOf('cheese')] });
@@ -91,16 +91,18 @@ it('orders what the page shows, and finds it again in the line', () => {
   expect(start(meal, line).userSelections).toEqual(changed.userSelections);
 });
 
-it.each<[string, MenuItem, Record<string, number> | undefined, number | undefined]>([
-  ['two of a list', bites, undefined, 2],
-  ['the second one', bites, { honey: 1 }, 1],
-  ['nothing more', bites, { honey: 2 }, undefined],
-  ['nothing that may be left as it comes', cola, undefined, undefined],
-])('asks for %s', (_name, item, chosen, remaining) => {
+it.each<[string, MenuItem, Record<string, number> | undefined, number | undefined, boolean]>([
+  ['two of a list', bites, undefined, 2, false],
+  ['the second one', bites, { honey: 1 }, 1, false],
+  ['nothing more', bites, { honey: 2 }, undefined, false],
+  ['one of a list that could be left', cola, undefined, 1, false],
+  ['nothing in a meal', bites, {}, undefined, true],
+  ['the second one also there', bites, { honey: 1 }, 1, true],
+])('asks for %s', (_name, item, chosen, remaining, isInMeal) => {
   const held = start(item);
   const { modifiers } = (chosen ? chooseModifiers(held, 'slot_0', 'dips', chosen) : held)
     .userSelections;
-  expect(getMissingChoice(item, modifiers.slot_0, new Set())?.remaining).toBe(remaining);
+  expect(getMissingChoice(item, modifiers.slot_0, { isInMeal })?.remaining).toBe(remaining);
 });
 
 /** Flavours in sizes; strawberry comes small only. */
@@ -166,7 +168,7 @@ it('says what a value costs at least, and a later one how much more', () => {
 
 it.each([
   ['as many units as the points pay for', {}, 1000],
-  ['one, where an order takes one reward', { preventRewardStacking: true }, 500],
+  ['no more than the order takes', { rewardsLeft: 1 }, 500],
   ['also those that were paid for before', { timesApplied: 1 }, 1500],
   ['all of a gift', { pointCost: 0 }, 1500],
   ['none without points', { stagedCartPoints: 50 }, 0],
@@ -177,7 +179,7 @@ it.each([
     pointCost: 100,
     stagedCartPoints: 250,
     timesApplied: 0,
-    preventRewardStacking: false,
+    rewardsLeft: Infinity,
   };
   expect(computeDiscountPrice({ ...redemption, ...more })).toBe(discount);
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView } from 'react-native';
 
 import { FullWidthAutoHeightImage } from '@/components/picture';
@@ -8,11 +8,12 @@ import { useAppTakeoverPdp } from '@/state/app-takeover';
 import { useRoute } from '@/utils/routing/use-route';
 
 /** What a step shows between its header and its button, on a campaign's ground if there is one. */
-export function ProductScroll({ children }: { children: ReactNode }) {
+export function ProductScroll({ ref, children }: { ref?: Ref<ScrollView>; children: ReactNode }) {
   const { backgroundColor, backgroundImage } = useAppTakeoverPdp(useRoute().params.id ?? '');
   const campaignImage = toImageSource(backgroundImage);
   return (
     <ScrollView
+      ref={ref}
       showsVerticalScrollIndicator={false}
       style={{ flex: 1, backgroundColor: backgroundColor ?? primitive.$white }}
       contentContainerStyle={{ flexGrow: 1 }}

@@ -8,7 +8,7 @@ import {
   ModifierType,
   type ModifierMultiplier,
 } from '@/state/menu/unified/modifiers';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { ModifierMultipleChoices, ModifierSingleChoice } from './choices';
 import { logProductModifierCustomization } from './log-customization';
@@ -16,7 +16,7 @@ import { ModifierListItem } from './modifier-list-item';
 import type { ModifierProps } from './modifier-props';
 
 function usePriceSuffix() {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   return ({ price }: ModifierMultiplier) =>
     price > 0 ? `+${formatCurrencyForLocale(price)}` : undefined;
 }

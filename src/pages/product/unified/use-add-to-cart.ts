@@ -23,6 +23,7 @@ import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
 import type { SlotsSelections } from '@/state/menu/unified/slot-selections';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { useAppliedReward } from '@/state/order/use-applied-reward';
+import { useRemoveAppliedOffer } from '@/state/order/use-remove-applied-offer';
 
 import { useProductWizardFlow } from './flow/use-product-wizard-flow';
 import { fillEmptySlots } from './slot-defaults';
@@ -32,14 +33,14 @@ export type Destination = 'cart' | 'favorite';
 
 /** Puts the offer that the guest wants to redeem on the line that brings it. */
 function useOfferOnLine() {
-  const { removeFromCart } = useCartOperations();
+  const removeAppliedOffer = useRemoveAppliedOffer();
   return ({ id, cartId }: MinimalCartEntry): void => {
     const offer = selectors.loyalty.selectSelectedOffer(store.getState());
     if (offer?._id !== id || !offer.loyaltyEngineId || !offer.type) return;
     const { loyaltyEngineId, type, isStackable } = offer;
     if (!isStackable) {
       for (const applied of selectors.loyalty.selectAppliedOffers(store.getState())) {
-        if (!applied.isStackable && applied.cartId) removeFromCart(applied);
+        if (!applied.isStackable) removeAppliedOffer(applied);
       }
     }
     store.dispatch(

@@ -1,5 +1,6 @@
 import { selectors, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { countRewardsLeft } from '@/state/loyalty/rewards/validate-applied-reward';
 import { getComboSlotItemPrice } from '@/state/menu/unified/combo-slots';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
@@ -7,7 +8,7 @@ import { isItem, type MenuEntryDto, type PosServiceMode } from '@/state/menu/uni
 import { getEntryPriceOrZero } from '@/state/menu/unified/products';
 import { DEFAULT_SLOT_KEY, type SlotsSelections } from '@/state/menu/unified/slot-selections';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { computeMenuItemPrice } from './item-price';
 import { fillEmptySlots } from './slot-defaults';
@@ -46,15 +47,15 @@ export function countRewardedUnits({
   points,
   pointCost,
   quantity,
-  isOneEnough,
+  rewardsLeft,
 }: {
   points: number;
   pointCost: number | null | undefined;
   quantity: number;
-  /** An order takes one reward. */
-  isOneEnough: boolean;
+  /** So many more the order takes. */
+  rewardsLeft: number;
 }): number {
-  const most = isOneEnough ? Math.min(1, quantity) : quantity;
+  const most = Math.min(rewardsLeft, quantity);
   // A reward may be a gift.
   return pointCost ? Math.min(Math.floor(points / pointCost), most) : most;
 }
@@ -69,18 +70,20 @@ export function useProductTotalPrice(
 ): { totalPrice: number; formattedTotalPrice: string } {
   const { indexedMenu } = useUnifiedMenuContext();
   const { posServiceMode } = useMenuQueryOptions();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const isOneEnough = useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING);
   const appliedRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
   const availableRewards = useAppSelector(selectors.loyalty.selectAvailableLoyaltyRewardsMap);
+  const timesRewardApplied = useAppSelector(selectors.loyalty.selectTotalTimesRewardApplied);
   const points = useAppSelector(selectors.loyalty.selectStagedCartPoints);
 
   const getRewardedUnits = () => {
     if (cartIdEditing && appliedRewards[cartIdEditing]) return 1;
     const reward = rewardBenefitId ? availableRewards[selectedProduct.id] : undefined;
     if (!reward) return 0;
-    const { pointCost } = reward;
-    return countRewardedUnits({ points, pointCost, quantity, isOneEnough: Boolean(isOneEnough) });
+    // Where one is enough, it takes the place of the reward that is there.
+    const rewardsLeft = isOneEnough ? 1 : countRewardsLeft(reward, timesRewardApplied);
+    return countRewardedUnits({ points, pointCost: reward.pointCost, quantity, rewardsLeft });
   };
   const unitPrice = computeTotalPrice(
     indexedMenu,

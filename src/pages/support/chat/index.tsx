@@ -129,6 +129,7 @@ export function Pypestream() {
             style={{ flex: 1, backgroundColor: 'transparent' }}
             html={html(getSettings())}
             baseUrl="about:blank"
+            isPrivate
             script={bootJS(booted)}
             laterScript={restart?.script}
             onMessage={receive}

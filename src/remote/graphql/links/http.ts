@@ -27,7 +27,7 @@ import { removeNestedTypenameFromMenuQueriesLink } from './menu-typenames';
 import { retryWhenNetworkRestored } from './offline-queue';
 import { sanityBackendRetryLink, tovarBackendRetryLink } from './retry';
 import { savesInOrder } from './saves-in-order';
-import { limitExchange } from './time-limit';
+import { endInTime, limitExchange } from './time-limit';
 
 /** A link that changes the request and sends it on. */
 const change = (edit: (operation: ApolloLink.Operation) => void) =>
@@ -85,6 +85,7 @@ const signedInOnlyLink = ApolloLink.split(
 );
 
 const gatewayLink = ApolloLink.from([
+  endInTime,
   withAuthHeaders,
   endWithGuest,
   savesInOrder,

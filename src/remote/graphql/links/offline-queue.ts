@@ -12,7 +12,7 @@ import { ReplayQueue, type ReplayEntry } from '@/utils/network/replay-queue';
 
 import { loggableError } from './loggable-error';
 import { getGqlQueryInfo } from './query-info';
-import { withTimeLimit } from './time-limit';
+import { getTimeLimit, withTimeLimit } from './time-limit';
 
 /** With all its repeats; the next poll asks the same again. */
 const POLL_LIMIT_MS = 20_000;
@@ -32,10 +32,12 @@ const isPoll = (operation: ApolloLink.Operation) => operation.getContext().isPol
 /**
  * Keeps requests that the network didn't carry and sends them once more when it is back. Only those
  * that may be carried out twice: of a request whose answer was lost nobody knows what became. Polls
- * (`context: { isPoll: true }`) don't wait here: they would push out what the guest has changed.
+ * (`context: { isPoll: true }`) don't wait here: they would push out what the guest has changed. Nor
+ * does what has a `timeLimit`: minutes later the guest has put the phone away.
  */
 export const retryWhenNetworkRestored = new ApolloLink((operation, forward) => {
   if (isPoll(operation)) return forward(operation).pipe(withTimeLimit(POLL_LIMIT_MS));
+  if (getTimeLimit(operation)) return forward(operation);
 
   return new Observable((observer) => {
     const { operationType, operationName, isRetryAllowed } = getGqlQueryInfo(operation);

@@ -14,6 +14,18 @@ const REPEATABLE_CHANGE_LIMIT_MS = 20_000;
 export const withTimeLimit = <T>(milliseconds: number): MonoTypeOperatorFunction<T> =>
   timeout({ first: milliseconds, with: () => throwError(() => new NetworkConnectionError()) });
 
+/**
+ * What a guest waits for after a press (`context: { timeLimit }`, in milliseconds) ends by then with
+ * all that it waits for itself, be it the session or a repeat, and never leaves the phone later.
+ */
+export const getTimeLimit = (operation: ApolloLink.Operation): number | undefined =>
+  operation.getContext().timeLimit as number | undefined;
+
+export const endInTime = new ApolloLink((operation, forward) => {
+  const limit = getTimeLimit(operation);
+  return limit ? forward(operation).pipe(withTimeLimit(limit)) : forward(operation);
+});
+
 /** A phone that changes its network may wait for ever on the old one: every exchange ends. */
 export const limitExchange = new ApolloLink((operation, forward) => {
   const { operationType, isRetryAllowed } = getGqlQueryInfo(operation);

@@ -1,4 +1,4 @@
-import { toaster } from '@/components/toaster';
+import { toaster } from '@/state/ui/toaster';
 import type { ImageReference } from '@/remote/build-image-url';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { getStaticPathname } from '@/utils/route-path-keeper';

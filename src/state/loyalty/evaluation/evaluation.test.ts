@@ -1,7 +1,6 @@
-import { createFormatter } from '@/state/intl/format-message';
-import messagesEnUS from '@/state/intl/messages/en-us';
-import messagesFrCA from '@/state/intl/messages/fr-ca';
+import { renderHookInApp } from '../../../../tools/jest/render-in-app';
 
+import { useIncentiveFormatters } from '../formatters';
 import { RewardRedemptionMethod } from '../incentives';
 import { parseEntriesForOffers, parseEntriesForRewards } from './evaluation-entries';
 import { createAppliedFeedbackMap } from './feedback-maps';
@@ -54,22 +53,22 @@ const TARGETS: [code: string, current: unknown, target: unknown, en: string, fr:
     'below-minimum-spend',
     750,
     1000,
-    'Spend $2.50 more to use this offer.',
-    'Ajoutez 2.50 $ à votre commande pour utiliser cette offre.',
+    'Spend $2.5 more to use this offer.',
+    'Ajoutez 2,5 $ à votre commande pour utiliser cette offre.',
   ],
   [
     'invalid-day-of-the-week',
     null,
     ['MONDAY', 'sunday'],
-    'This offer is only available on: Monday, Sunday',
-    'Cette offre est valable seulement : Lundi, Dimanche',
+    'This offer is only available on: \nMonday\nSunday',
+    'Cette offre est valable seulement : \nLundi\nDimanche',
   ],
   [
     'invalid-time-span',
     null,
     { startTime: '14:00:00', endTime: '17:30:00' },
-    'This offer is only available from 14:0 to 17:30.',
-    'Cette offre est valable seulement de 14:0 à 17:30.',
+    'This offer is only available from 2:00 PM to 5:30 PM.',
+    'Cette offre est valable seulement de 14 h 00 à 17 h 30.',
   ],
   [
     'invalid-payment-method',
@@ -111,23 +110,14 @@ const TARGETS: [code: string, current: unknown, target: unknown, en: string, fr:
 it.each(TARGETS)(
   'says what %s means in both languages',
   (code, currentValue, targetValue, en, fr) => {
-    const texts = [
-      ['en-US', messagesEnUS],
-      ['fr-CA', messagesFrCA],
-    ] as const;
-    const said = texts.map(([locale, messages]) =>
+    const said = (['en-US', 'fr-CA'] as const).map((locale) =>
       getEvaluationResultMessage({
         evaluationResult: { code, currentValue, targetValue },
         incentiveType: 'OFFER',
         cartEntries: [{ _id: 'product-a', name: 'Coffee' }],
-        formatters: {
-          formatMessage: createFormatter(locale, messages).formatMessage,
-          formatDate: (date) => date.toDateString(),
-          formatTime: (date) => `${date.getHours()}:${date.getMinutes()}`,
-          formatDollars: (cents) => (cents / 100).toFixed(2),
-        },
+        formatters: renderHookInApp(useIncentiveFormatters, { locale }).result.current,
       }),
     );
-    expect(said).toEqual([en, fr]);
+    expect(said.map((text) => text.replace(/[\u00a0\u202f]/g, ' '))).toEqual([en, fr]);
   },
 );

@@ -56,7 +56,8 @@ export function useEngineRewards() {
   return {
     /** Absent until the engine has answered. */
     engineRewards: isLoyaltyEnabled ? engineRewards : undefined,
-    engineRewardsLoading: loyaltyUserId ? own.loading : general.loading,
+    // Nobody has been asked yet while it isn't known who the guest is.
+    engineRewardsLoading: isSessionLoading || (loyaltyUserId ? own.loading : general.loading),
     refetchEngineRewards,
   };
 }

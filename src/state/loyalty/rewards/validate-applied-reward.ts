@@ -16,6 +16,12 @@ export function countRewards(applied: AppliedLoyaltyRewards): TimesRewardApplied
   return counts;
 }
 
+/** How many more units of a reward the order takes. */
+export const countRewardsLeft = (
+  { id, limitPerOrder }: Pick<EngineReward, 'id' | 'limitPerOrder'>,
+  timesRewardApplied: TimesRewardApplied,
+): number => Math.max(0, (limitPerOrder || Infinity) - (timesRewardApplied[id] ?? 0));
+
 /**
  * Whether a reward can be put on the order once more: the one rule for its button, for lines that
  * are still being built and for what is then applied.
@@ -39,9 +45,8 @@ export function validateAppliedReward({
   | { isApplicable: false; mappedReward?: undefined } {
   const mappedReward = availableRewards[rewardBenefitId ?? ''];
   if (!mappedReward) return { isApplicable: false };
-  const times = (timesRewardApplied[mappedReward.id] ?? 0) + quantity;
   const isApplicable =
     (mappedReward.pointCost ?? 0) * quantity <= points &&
-    times <= (mappedReward.limitPerOrder || Infinity);
+    quantity <= countRewardsLeft(mappedReward, timesRewardApplied);
   return isApplicable ? { isApplicable, mappedReward } : { isApplicable };
 }

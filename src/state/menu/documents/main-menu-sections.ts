@@ -115,7 +115,7 @@ export function reduceMenuSectionOptions<T extends MenuListing>({
   menuSectionOptions: readonly (T | null)[] | null | undefined;
   serviceMode: MaybeMode;
   getPricingAndAvailability: GetPricingAndAvailability;
-}): { inlineTileSections: T[]; standardSections: T[]; totalSectionsLength: number } {
+}): { shown: T[]; inlineTileSections: T[]; standardSections: T[] } {
   const shown = (menuSectionOptions ?? []).filter(
     (option): option is T =>
       option !== null &&
@@ -124,9 +124,9 @@ export function reduceMenuSectionOptions<T extends MenuListing>({
   );
   const isTile = ({ uiPattern }: T) => uiPattern === SectionUiPattern.INLINE_TILE;
   return {
+    shown,
     inlineTileSections: shown.filter(isTile),
     standardSections: shown.filter((option) => !isTile(option)),
-    totalSectionsLength: shown.length,
   };
 }
 

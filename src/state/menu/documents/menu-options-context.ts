@@ -16,6 +16,8 @@ export interface LoadedMenuObject {
  * dash, and the id.
  */
 export interface MenuOptions {
+  /** Until then nothing counts as sold, although it may be. */
+  areReady: boolean;
   filterForAvailability: FilterForAvailability;
   /** Fails when the content service does. */
   asyncGetMenuObject: (
@@ -33,6 +35,7 @@ export interface MenuOptions {
 const NOTHING_KNOWN = { availabilityStatus: ItemAvailabilityStatus.UNAVAILABLE };
 
 export const NO_MENU_OPTIONS: MenuOptions = {
+  areReady: false,
   filterForAvailability: (() => null) as unknown as FilterForAvailability,
   asyncGetMenuObject: async (id) => ({ id, loading: true, data: null }),
   checkItemAvailability: async () => NOTHING_KNOWN,

@@ -113,6 +113,7 @@ export function createMenuOptions({
   };
 
   return {
+    areReady: true,
     filterForAvailability,
     asyncGetMenuObject,
     checkItemAvailability,

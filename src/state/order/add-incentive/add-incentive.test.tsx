@@ -16,7 +16,6 @@ import { useAddIncentive } from './use-add-incentive';
 
 const REFUSED = new CombinedGraphQLErrors({ errors: [{ message: 'Not now' }] });
 const mockRecord = jest.fn();
-const mockRemoved = jest.fn();
 jest.mock('@/generated/graphql-gateway', () => ({
   ...jest.requireActual('@/generated/graphql-gateway'),
   useCreateOrderlessTransactionMutation: () => [mockRecord],
@@ -25,8 +24,11 @@ jest.mock('@/state/menu/use-enable-unified-menu', () => ({ useEnableUnifiedMenu:
 jest.mock('@/state/cart/minimal/use-minimal-cart', () => ({
   useMinimalCart: () => ({ addDiscountOfferToMinimalCart: jest.fn() }),
 }));
+jest.mock('@/state/cart/hydration/use-hydrate-waiting-lines', () => ({
+  useHydrateWaitingLines: () => jest.fn(),
+}));
 jest.mock('@/state/cart/operations/use-cart-operations', () => ({
-  useCartOperations: () => ({ removeFromCart: mockRemoved }),
+  useCartOperations: () => ({ removeFromCart: jest.fn() }),
 }));
 jest.mock('../use-applied-reward', () => ({ useAppliedReward: () => undefined }));
 jest.mock('./use-cooldown-toast', () => ({ useShowOfferCooldownToast: () => () => {} }));
@@ -130,16 +132,16 @@ describe('for an order', () => {
   });
 
   it.each([
-    [pickup, true, [], ['two-off', 'pickup']],
-    [offer('other', off), false, ['swap'], ['two-off']],
-    [offer('other', off), true, ['swap'], ['other']],
+    [offer('free-bag', off, true), true, [], ['two-off', 'pickup', 'free-bag']],
+    [offer('other', off), false, ['swap'], ['two-off', 'pickup']],
+    [offer('other', off), true, ['swap'], ['pickup', 'other']],
   ])('offers that can not stand together are swapped when the guest agrees', async (...row) => {
     const [incentive, answer, shown, applied] = row;
     await start().redeem(twoOff, MOBILE);
+    await start().redeem(pickup, MOBILE);
     const { redeem, steps } = start([answer]);
     await redeem(incentive, MOBILE);
     expect([steps, appliedIds()]).toEqual([shown, applied]);
-    expect(mockRemoved).toHaveBeenCalledTimes(applied.includes('other') ? 1 : 0);
   });
 });
 

@@ -1,6 +1,6 @@
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 
-import { toaster } from '@/components/toaster';
+import { toaster } from '@/state/ui/toaster';
 import { useFeatureEarningCalculationQuery } from '@/generated/sanity-graphql';
 import { selectors, store } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';

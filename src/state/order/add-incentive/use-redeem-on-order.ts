@@ -1,9 +1,8 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
-import { toaster } from '@/components/toaster';
+import { toaster } from '@/state/ui/toaster';
 import { LoyaltyOfferType } from '@/generated/graphql-gateway/enums';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
-import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { actions, selectors, store } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
@@ -23,6 +22,7 @@ import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { logger } from '@/utils/logger';
 import { routes } from '@/utils/routing/routes';
 
+import { useRemoveAppliedOffer } from '../use-remove-applied-offer';
 import type { ShowStep } from './request';
 import { useShowOfferCooldownToast } from './use-cooldown-toast';
 
@@ -30,14 +30,14 @@ import { useShowOfferCooldownToast } from './use-cooldown-toast';
 function useApplyDiscount() {
   const formatMessage = useFormatMessage();
   const isUnified = useEnableUnifiedMenu();
-  const { removeFromCart } = useCartOperations();
+  const removeAppliedOffer = useRemoveAppliedOffer();
   const { addDiscountOfferToMinimalCart } = useMinimalCart();
 
   return (offer: LoyaltyOffer): void => {
     const { isStackable, loyaltyEngineId } = offer;
     if (!isStackable) {
       for (const applied of selectors.loyalty.selectAppliedOffers(store.getState())) {
-        if (!applied.isStackable && applied.cartId) removeFromCart(applied);
+        if (!applied.isStackable) removeAppliedOffer(applied);
       }
     }
     store.dispatch(
@@ -89,7 +89,7 @@ export function useRedeemOnOrder(show: ShowStep) {
       await show({ kind: 'unavailable', incentive });
       return;
     }
-    router.navigate(page as Href);
+    router.navigate(page);
     if (isOffer) showCooldownToast();
   };
 }

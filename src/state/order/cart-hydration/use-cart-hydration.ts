@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
-import { toaster } from '@/components/toaster';
+import { toaster } from '@/state/ui/toaster';
 import { useRehydrateCartMutation, type UserOrderFragment } from '@/generated/graphql-gateway';
 import { useGetComboLazyQuery } from '@/generated/sanity-graphql';
 import {

@@ -1,3 +1,4 @@
+import { useFocusEffect } from 'expo-router';
 import { useEffect } from 'react';
 
 import { selectors, useAppSelector } from '@/state/global-state';
@@ -46,11 +47,15 @@ export const OffersListProvider = createLateProvider(OffersListContext, NOT_LOAD
   useMakeOffersList(),
 );
 
-/** The offers, for a screen that shows them: they are loaded again whenever they are out of date. */
+/**
+ * The offers, for a screen that shows them. They are loaded again whenever they are out of date, and
+ * when the screen is opened with another sum in the cart, which some offers ask for.
+ */
 export function useOffersList(): OffersList {
   const list = useOffersListContext();
   const { askedFor, refreshOutdatedOffers } = list;
   const isOutdated = useAppSelector(selectors.loyalty.selectShouldRefetchOffers);
   useEffect(() => refreshOutdatedOffers(), [isOutdated, askedFor, refreshOutdatedOffers]);
+  useFocusEffect(refreshOutdatedOffers);
   return list;
 }

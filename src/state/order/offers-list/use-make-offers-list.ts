@@ -10,9 +10,7 @@ import { reduceOffers, type OffersInput } from '@/state/loyalty/offers/list/redu
 import { transformTierGroupsToOffers } from '@/state/loyalty/offers/tier-groups';
 import { useTierGroupProcessor } from '@/state/loyalty/offers/use-tier-group-processor';
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
-import { useUnifiedMenuContext } from '@/state/menu/unified/context';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
@@ -31,13 +29,6 @@ function useContentOffers() {
     () => transformTierGroupsToOffers(documents, processTierGroup),
     [documents, processTierGroup],
   );
-}
-
-function useIsMenuLoading(): boolean {
-  const isUnified = useEnableUnifiedMenu();
-  const { isLoading } = useUnifiedMenuContext();
-  const { isMenuLoading } = useMainMenuContext();
-  return isUnified ? isLoading : isMenuLoading;
 }
 
 /** Everything that an offer's place in the list depends on. */
@@ -69,7 +60,7 @@ function useOffersInput(): OffersInput {
 export function useMakeOffersList(): OffersList {
   const dispatch = useAppDispatch();
   const { hasAnswered, ...refreshing } = useRefreshOffers();
-  const isMenuLoading = useIsMenuLoading();
+  const { isLoading: isMenuLoading } = useRestaurantMenu();
   const input = useMemoAll(useOffersInput());
   const { offers, offersInCart, feedback } = useMemo(() => reduceOffers(input), [input]);
 

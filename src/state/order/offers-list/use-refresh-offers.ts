@@ -7,6 +7,7 @@ import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
+import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 /** With another part of the day come other offers. */
@@ -20,6 +21,15 @@ function useRefetchWithDayPart(): void {
     if (lastKeys.current) dispatch(actions.loyalty.setShouldRefetchOffers(true));
     lastKeys.current = keys;
   }, [keys, dispatch]);
+}
+
+/** What was loaded during the pause after a redemption says of every offer that it can't be had. */
+function useRefetchAfterPause(): void {
+  const dispatch = useAppDispatch();
+  const { isActive } = useLoyaltyContext().offersCooldown;
+  useEffectOnUpdates(() => {
+    if (!isActive) dispatch(actions.loyalty.setShouldRefetchOffers(true));
+  }, [isActive]);
 }
 
 /** Loads the offers for the guest at the chosen restaurant. Every load ends, however it went. */
@@ -38,13 +48,15 @@ export function useRefreshOffers() {
     ? ''
     : [loyaltyUserId ?? 'everybody', restaurant.number, serviceMode].join();
   const lastAskedFor = useRef('');
+  const lastSubtotal = useRef(0);
   const latest = useRef<Promise<unknown>>(undefined);
   const [answeredFor, setAnsweredFor] = useState('');
   useRefetchWithDayPart();
+  useRefetchAfterPause();
 
   const queryEngine = async () => {
     if (!loyaltyStandardOffersEnabled) return;
-    const subtotalAmount = calculateCartTotal();
+    const subtotalAmount = lastSubtotal.current;
     await (loyaltyUserId
       ? queryLoyaltyUserStandardOffers({ loyaltyId: loyaltyUserId, subtotalAmount })
       : queryLoyaltyOffers({ subtotalAmount }));
@@ -52,6 +64,7 @@ export function useRefreshOffers() {
 
   const refreshOffers = useStableCallback(async (): Promise<void> => {
     lastAskedFor.current = askedFor;
+    lastSubtotal.current = calculateCartTotal();
     // Before the requests: one that fails must not start the next.
     store.dispatch(actions.loyalty.setShouldRefetchOffers(false));
     latest.current = Promise.allSettled([refetchCmsOffers(), queryEngine()]);
@@ -66,7 +79,10 @@ export function useRefreshOffers() {
 
   const refreshOutdatedOffers = useStableCallback((): void => {
     const isOutdated = selectors.loyalty.selectShouldRefetchOffers(store.getState());
-    const isAsked = lastAskedFor.current === askedFor && !isOutdated;
+    const isAsked =
+      lastAskedFor.current === askedFor &&
+      lastSubtotal.current === calculateCartTotal() &&
+      !isOutdated;
     if (askedFor && !isAsked) void refreshOffers();
   });
 

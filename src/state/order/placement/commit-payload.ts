@@ -9,13 +9,12 @@ import {
 } from '@/state/payment/card-values';
 import {
   CASH_ACCOUNT_IDENTIFIER,
-  CASH_APP_ACCOUNT_IDENTIFIER,
   CurrentSelectedMethodType,
   getPaymentMethodId,
   mapPaymentMethodCardTypes,
-  PAYPAL_ACCOUNT_IDENTIFIER,
-  VENMO_ACCOUNT_IDENTIFIER,
+  type ChosenKind,
   type PaymentAccount,
+  type PaymentKind,
 } from '@/state/payment/payment-kinds';
 import type { WalletNonce } from '@/state/payment/value';
 import { logger } from '@/utils/logger';
@@ -66,7 +65,7 @@ export interface CheckoutPayment {
   checkoutPaymentMethodId: string | null | undefined;
   checkoutPaymentMethod: PaymentAccount | null | undefined;
   isPaymentProcessor: { firstData: boolean; orbital: boolean; braintree: boolean };
-  isPaymentType: { cashApp: boolean; paypal: boolean; googlePay: boolean; applePay: boolean };
+  isPaymentType: ChosenKind;
   /** The card form, if the guest has filled one in. */
   paymentValues?: PaymentValues | null;
   paymentFieldVariations: PaymentFieldVariations;
@@ -129,6 +128,17 @@ function payWithCashApp({ cashappDetails }: RequestedPaymentDetails): PaymentInp
       : undefined,
   };
 }
+
+type Wallet = Exclude<PaymentKind, 'card' | 'oneTimeCard' | 'prepaid' | 'cash' | 'paypalAccount'>;
+
+/** What a wallet has given, as the gateway takes it. */
+const WALLETS: Readonly<Record<Wallet, (given: RequestedPaymentDetails) => PaymentInput>> = {
+  applePay: ({ applePayDetails }) => ({ applePayDetails }),
+  googlePay: ({ googlePayDetails }) => ({ googlePayDetails }),
+  paypal: ({ paypalDetails }) => ({ paypalDetails }),
+  venmo: ({ venmoDetails }) => ({ venmoDetails }),
+  cashApp: payWithCashApp,
+};
 
 /** The parts of the card form that go out beside the nonce or the encrypted card. */
 function readCard({ paymentValues, paymentFieldVariations }: CheckoutPayment, payerOf: string) {
@@ -216,22 +226,14 @@ export function buildCommitOrderPayloadWithoutAccount(
   details: RequestedPaymentDetails,
 ): CommitOrderPayload | undefined {
   const { isPaymentType, isPaymentProcessor } = checkout;
-  const head = buildHead(checkout);
-  const fullName = checkout.paymentValues?.nameOnCard ?? '';
-  if (isPaymentType.googlePay || isPaymentType.applePay) {
-    const { googlePayDetails, applePayDetails } = details;
-    return { ...head, payment: { googlePayDetails, applePayDetails, fullName } };
-  }
-  if (isPaymentProcessor.braintree) {
-    const { paypalDetails, venmoDetails } = details;
+  const wallet = (Object.keys(WALLETS) as Wallet[]).find((kind) => isPaymentType[kind]);
+  if (wallet) {
     return {
-      ...head,
-      creditType: isPaymentType.paypal ? PAYPAL_ACCOUNT_IDENTIFIER : VENMO_ACCOUNT_IDENTIFIER,
-      payment: { paypalDetails, venmoDetails, fullName },
+      ...buildHead(checkout),
+      // The gateway knows it by the same name.
+      creditType: checkout.checkoutPaymentMethodId,
+      payment: { fullName: checkout.paymentValues?.nameOnCard ?? '', ...WALLETS[wallet](details) },
     };
-  }
-  if (isPaymentType.cashApp) {
-    return { ...head, creditType: CASH_APP_ACCOUNT_IDENTIFIER, payment: payWithCashApp(details) };
   }
   if (isPaymentProcessor.firstData) return payWithFirstDataCard(checkout, details);
   return isPaymentProcessor.orbital ? payWithOrbitalCard(checkout) : undefined;

@@ -2,7 +2,10 @@ import { follow, next, openOrder } from './machine';
 import type { Command, Event, PricedOrder, State, Step } from './machine';
 
 export interface Hands {
-  /** Answers once; a second answer, and one that comes after a sign-out, goes nowhere. */
+  /**
+   * Answers once, but for a commit that is still 'open': its answer follows. A second answer, and one
+   * that comes after a sign-out or another commit, goes nowhere.
+   */
   carryOut: (command: Command, answer: (event: Event) => void) => void;
   /** Remembers across restarts the order whose fate is open. */
   keep: (order: PricedOrder | undefined) => void;
@@ -13,6 +16,7 @@ export function createPlacement({ carryOut, keep }: Hands) {
   let state: State = { at: 'rest' };
   /** Grows with every guest that leaves. */
   let life = 0;
+  let lastCommit: Command | undefined;
   const listeners = new Set<() => void>();
 
   function enter([after, command]: Step) {
@@ -24,9 +28,11 @@ export function createPlacement({ carryOut, keep }: Hands) {
     if (command) {
       const ownLife = life;
       let isAnswered = false;
+      if (command.do === 'commit') lastCommit = command;
       carryOut(command, (event) => {
         if (isAnswered || ownLife !== life) return;
-        isAnswered = true;
+        if (command.do === 'commit' && command !== lastCommit) return;
+        isAnswered = event.type !== 'committed' || event.answer !== 'open';
         happen(event);
       });
     }

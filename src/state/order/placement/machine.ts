@@ -11,7 +11,8 @@ import type { CommitOrderPayload } from './commit-payload';
  * Three rules carry it:
  * - The order's id is pinned from the press to the end; whatever is priced meanwhile isn't followed.
  * - Only the order itself says what became of it. The answer to the commit is a hint: it may be lost.
- * - One thing is asked at a time, and whoever carries out a command answers it exactly once.
+ * - One thing is asked at a time, and whoever carries out a command answers it exactly once. Only a
+ *   commit that takes long says so first: the order is looked at before its answer is there.
  */
 
 /** An order as the button shows it. */
@@ -39,9 +40,22 @@ export type Outcome =
   /** The way of paying gave nothing to pay with; the message says it better than the usual one. */
   | { what: 'no payment'; messageId?: MessageId };
 
+type RequestState = 'open' | 'just ended';
+
+interface Press {
+  order: PricedOrder;
+  needsNewPrice?: boolean;
+}
+
 export type State =
   /** Nothing is being placed. An order that has `ended`, well or badly, isn't paid as it is. */
-  | { at: 'rest'; ended?: string; outcome?: Outcome }
+  | {
+      at: 'rest';
+      ended?: string;
+      outcome?: Outcome;
+      /** It counts as not placed only because it showed no sign: the next press looks again. */
+      silent?: PricedOrder;
+    }
   | { at: 'pricing'; order: PricedOrder }
   | { at: 'preparing'; order: PricedOrder }
   | { at: 'committing'; order: PricedOrder; payment: CommitOrderPayload }
@@ -49,6 +63,12 @@ export type State =
       at: 'following';
       order: PricedOrder;
       waited: number;
+      /** For how long no request of the app's has been under way that could still place it. */
+      settled: number;
+      /** The commit's request. As long as it is open, the gateway may still carry it out. */
+      request?: RequestState;
+      /** What the guest wants to order, unless this one is placed after all. */
+      press?: Press;
       /** The order was seen to move after the commit, or the gateway has said so. */
       hasBegun?: boolean;
       payment?: CommitOrderPayload;
@@ -57,16 +77,18 @@ export type State =
   /** The guest has ordered a moment ago: is this one meant too? */
   | { at: 'asking'; order: PricedOrder; payment: CommitOrderPayload }
   /** Nobody could say in time. The button looks again, and so do a start and the network's return. */
-  | { at: 'unsure'; order: PricedOrder; outcome?: Outcome };
+  | { at: 'unsure'; order: PricedOrder; outcome?: Outcome; request?: RequestState };
 
 export type Event =
-  | { type: 'pressed'; order: PricedOrder; needsNewPrice?: boolean }
+  | ({ type: 'pressed'; isOtherMeal?: boolean } & Press)
   | { type: 'priced'; order?: PricedOrder }
   | { type: 'prepared'; payment: CommitOrderPayload }
   /** The guest has closed the wallet. */
   | { type: 'left' }
   | { type: 'not prepared'; messageId?: MessageId }
-  | { type: 'committed'; answer: 'taken' | 'lost' | 'unsent' | Refusal }
+  /** The restaurant couldn't be asked whether it takes orders. */
+  | { type: 'not reached' }
+  | { type: 'committed'; answer: Answer | 'open' }
   | { type: 'looked'; progress?: Progress; took: number }
   | { type: 'answered'; isMeant: boolean }
   | { type: 'woken' }
@@ -74,6 +96,8 @@ export type Event =
   | { type: 'heard' }
   /** The guest wants to order anew, not knowing. */
   | { type: 'let go' };
+
+export type Answer = 'taken' | 'lost' | 'unsent' | Refusal;
 
 export type Command =
   | { do: 'price' }
@@ -88,7 +112,7 @@ export type Step = [state: State, command?: Command];
 export type Progress = 'priced' | 'under way' | 'placed' | 'failed';
 
 const COOLING_PERIOD = 'COMMIT_ORDER_COOLING_PERIOD';
-/** A commit whose answer was lost, and that has not begun by then, never will. */
+/** A commit whose request has ended without an answer, and that has not begun by then, never will. */
 const SETTLED_MS = 15_000;
 /** Longer than that nobody looks at a button that turns. */
 const PATIENCE_MS = 60_000;
@@ -105,6 +129,11 @@ const prepare = (order: PricedOrder): Step => [
   { do: 'prepare', order },
 ];
 
+const begin = ({ order, needsNewPrice }: Press, ended?: string): Step =>
+  needsNewPrice || order.id === ended
+    ? [{ at: 'pricing', order }, { do: 'price' }]
+    : prepare(order);
+
 const commit = (order: PricedOrder, payment: CommitOrderPayload, isMeant: boolean): Step => [
   { at: 'committing', order, payment },
   { do: 'commit', order, payment, isMeant },
@@ -113,17 +142,23 @@ const commit = (order: PricedOrder, payment: CommitOrderPayload, isMeant: boolea
 type Following = Extract<State, { at: 'following' }>;
 
 /** Also the first step after a start that finds an order on the device. */
-export const follow = (
-  order: PricedOrder,
-  known: Partial<Pick<Following, 'payment' | 'refusal' | 'hasBegun'>> = {},
-): Step => [
-  { at: 'following', order, waited: 0, ...known },
+export const follow = (order: PricedOrder, known: Partial<Following> = {}): Step => [
+  { at: 'following', order, waited: 0, settled: 0, ...known },
   { do: 'look', order, after: 0 },
 ];
 
+/** What the answer to a commit tells of the order. */
+function learn(answer: Answer | 'open'): Partial<Following> {
+  if (answer === 'open') return { request: 'open' };
+  if (answer === 'taken') return { hasBegun: true };
+  return typeof answer === 'string' ? {} : { refusal: answer };
+}
+
 function judge(state: Following, seen: Progress | undefined, took: number): Step {
-  const { order, payment, refusal } = state;
+  const { order, payment, refusal, press } = state;
   const waited = state.waited + took;
+  const settled = state.request ? 0 : state.settled + took;
+  const request = state.request === 'open' ? 'open' : undefined;
   const hasBegun = state.hasBegun || seen === 'under way';
   // What an earlier payment has left there says nothing of this one.
   const progress = seen === 'failed' && order.hasFailed && !hasBegun ? 'priced' : seen;
@@ -132,15 +167,22 @@ function judge(state: Following, seen: Progress | undefined, took: number): Step
     const outcome = { what: 'placed', order: order.id } as const;
     return [{ at: 'rest', ended: order.id, outcome }, { do: 'empty cart' }];
   }
+  if (press && !hasBegun && progress) return begin(press, order.id);
   if (progress === 'failed') return stop({ what: 'refused' }, order);
-  if (progress === 'priced') {
+  // A look from before the request's end says nothing of what it did.
+  if (progress === 'priced' && !state.request) {
     if (refusal?.code === COOLING_PERIOD && payment) return [{ at: 'asking', order, payment }];
     if (refusal) return stop({ what: 'refused', refusal });
-    if (waited >= SETTLED_MS) return stop({ what: 'not placed' }, order);
+    if (settled >= SETTLED_MS) {
+      const outcome = { what: 'not placed' } as const;
+      return [{ at: 'rest', ended: order.id, outcome, silent: order }];
+    }
   }
-  if (waited >= PATIENCE_MS) return [{ at: 'unsure', order, outcome: { what: 'unsure' } }];
+  if (waited >= PATIENCE_MS) {
+    return [{ at: 'unsure', order, outcome: { what: 'unsure' }, request }];
+  }
   return [
-    { ...state, waited, hasBegun },
+    { ...state, waited, settled, request, hasBegun },
     { do: 'look', order, after: pause(waited) },
   ];
 }
@@ -148,11 +190,12 @@ function judge(state: Following, seen: Progress | undefined, took: number): Step
 export function next(state: State, event: Event): Step {
   switch (state.at) {
     case 'rest': {
-      if (event.type === 'heard') return [{ at: 'rest', ended: state.ended }];
+      if (event.type === 'heard') return [{ ...state, outcome: undefined }];
       if (event.type !== 'pressed') break;
-      const { order, needsNewPrice } = event;
-      if (!needsNewPrice && order.id !== state.ended) return prepare(order);
-      return [{ at: 'pricing', order }, { do: 'price' }];
+      const { order, needsNewPrice, isOtherMeal } = event;
+      const press = { order, needsNewPrice };
+      if (state.silent && !isOtherMeal) return follow(state.silent, { press });
+      return begin(press, state.ended);
     }
     case 'pricing':
       if (event.type !== 'priced') break;
@@ -166,6 +209,7 @@ export function next(state: State, event: Event): Step {
       if (event.type === 'not prepared') {
         return stop({ what: 'no payment', messageId: event.messageId });
       }
+      if (event.type === 'not reached') return stop({ what: 'not placed' });
       if (event.type !== 'prepared') break;
       return commit(state.order, event.payment, false);
 
@@ -174,11 +218,12 @@ export function next(state: State, event: Event): Step {
       const { order, payment } = state;
       const { answer } = event;
       if (answer === 'unsent') return stop({ what: 'not placed' });
-      if (answer === 'lost') return follow(order);
-      if (answer === 'taken') return follow(order, { hasBegun: true });
-      return follow(order, { payment, refusal: answer });
+      return follow(order, { payment, ...learn(answer) });
     }
     case 'following':
+      if (event.type === 'committed') {
+        return [{ ...state, ...learn(event.answer), request: 'just ended' }];
+      }
       if (event.type !== 'looked') break;
       return judge(state, event.progress, event.took);
 
@@ -187,9 +232,12 @@ export function next(state: State, event: Event): Step {
       return event.isMeant ? commit(state.order, state.payment, true) : [{ at: 'rest' }];
 
     case 'unsure':
-      if (event.type === 'pressed' || event.type === 'woken') return follow(state.order);
+      if (event.type === 'committed') return follow(state.order, learn(event.answer));
+      if (event.type === 'pressed' || event.type === 'woken') {
+        return follow(state.order, { request: state.request });
+      }
       if (event.type === 'let go') return [{ at: 'rest', ended: state.order.id }];
-      if (event.type === 'heard') return [{ at: 'unsure', order: state.order }];
+      if (event.type === 'heard') return [{ ...state, outcome: undefined }];
   }
   // A second tap, most of the time.
   return [state];

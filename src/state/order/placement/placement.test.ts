@@ -1,3 +1,5 @@
+import { createPlacement } from './create-placement';
+import type { Progress } from './machine';
 import { playGuest } from './test-guests';
 
 /** Each a second of this machine's time for about a thousand guests. */
@@ -12,4 +14,25 @@ it('places one order for one press and tells the truth, whatever the line does',
       throw new Error(`Guest ${seed}\n${guest.story.slice(-25).join('\n')}`);
   }
   expect(placed).toBeGreaterThan(GUESTS);
+});
+
+it('looks again at an order that showed no sign before it places another one', () => {
+  const seen: Progress[] = ['priced', 'placed'];
+  const done: string[] = [];
+  const placement = createPlacement({
+    keep: () => {},
+    carryOut(command, answer) {
+      done.push(command.do);
+      if (command.do === 'prepare') answer({ type: 'prepared', payment: {} });
+      if (command.do === 'commit') answer({ type: 'committed', answer: 'lost' });
+      if (command.do === 'look') answer({ type: 'looked', progress: seen.shift(), took: 15_000 });
+    },
+  });
+  placement.happen({ type: 'pressed', order: { id: 'first', cents: 1000 } });
+  expect(placement.getState()).toMatchObject({ outcome: { what: 'not placed' } });
+  placement.happen({ type: 'heard' });
+
+  placement.happen({ type: 'pressed', order: { id: 'second', cents: 1000 } });
+  expect(placement.getState()).toMatchObject({ outcome: { what: 'placed', order: 'first' } });
+  expect(done).toEqual(['prepare', 'commit', 'look', 'look', 'empty cart']);
 });

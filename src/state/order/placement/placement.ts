@@ -26,8 +26,12 @@ export interface OrderToPlace {
   checkoutData?: CheckoutDataInput;
 }
 
-/** 'left': the guest has closed the wallet. Else there is nothing to pay with, for that reason. */
-export type PreparedPayment = CommitOrderPayload | 'left' | { messageId: MessageId };
+/**
+ * 'left': the guest has closed the wallet. 'not reached': the restaurant couldn't be asked. Else there
+ * is nothing to pay with, for that reason.
+ */
+export type PreparedPayment =
+  CommitOrderPayload | 'left' | 'not reached' | { messageId: MessageId };
 
 /** What the guest pays, with the tip that is chosen now. */
 export function getGrandTotal(order: OrderFragment | null | undefined, tipCents = 0): number {
@@ -63,15 +67,23 @@ export function startPlacement(worker: Hands['carryOut']): void {
   if (order) placement.resume(order);
 }
 
+/** Lunch keeps its lines when it is priced anew, and tomorrow's has others. */
+function isOtherMeal(order: OrderFragment): boolean {
+  const earlier = new Set(pressed?.order.cart.cartEntries?.map(({ lineId }) => lineId));
+  return earlier.size > 0 && !order.cart.cartEntries?.some(({ lineId }) => earlier.has(lineId));
+}
+
 /** A press of the button. While something is under way it does nothing. */
 export function placeOrder(toPlace: OrderToPlace): void {
   const { order, tipCents } = toPlace;
+  const isOther = isOtherMeal(order);
   if (isFree(placement.getState())) pressed = toPlace;
   // A price may have been looked up for an order that was placed in the meantime.
   const isGone = ['placed', 'under way'].includes(progressOf(order));
   placement.happen({
     type: 'pressed',
     order: toPricedOrder(order, tipCents),
+    isOtherMeal: isOther,
     needsNewPrice: toPlace.needsNewPrice || isGone,
   });
 }

@@ -9,8 +9,8 @@ type Looked = Pick<OrderFragment, 'status'> & {
 };
 
 const FAILED = /^(PRICE|VALIDATION|PAYMENT|INSERT)_ERROR$/;
-/** A change or a refund comes after the restaurant has had the order. */
-const AT_RESTAURANT = /^(INSERT_SUCCESSFUL|UPDATE_|REFUND_)/;
+/** A change comes after the restaurant has had the order. */
+const AT_RESTAURANT = /^(INSERT_SUCCESSFUL|UPDATE_)/;
 const NOT_DELIVERED = /^(QUOTE_ERROR|QUOTE_UNAVAILABLE|ORDER_ERROR|ORDER_TIMEOUT)$/;
 
 /** How far an order is, a second after the commit or the next morning. */
@@ -18,5 +18,7 @@ export function progressOf({ status, cart, delivery }: Looked): Progress {
   const courier = isDelivery(cart.serviceMode) ? (delivery?.status ?? 'QUOTE_REQUESTED') : '';
   if (FAILED.test(status) || NOT_DELIVERED.test(courier)) return 'failed';
   if (status.startsWith('PRICE_')) return 'priced';
+  // No courier comes any more; the order's page tells of the money.
+  if (status.startsWith('REFUND_')) return 'placed';
   return AT_RESTAURANT.test(status) && !courier.startsWith('QUOTE_') ? 'placed' : 'under way';
 }

@@ -18,10 +18,11 @@ import { progressOf } from './progress';
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
-/** A request arrives by then or never, also when the phone has given it up. */
+/** A request arrives as long as it is open, and so long after the phone has given it up. */
 const LATEST_ARRIVAL = 12 * SECOND;
 /** After that the app gives up a request that nobody answers. */
 const TIME_LIMIT = 10 * SECOND;
+const COMMIT_LIMIT = 60 * SECOND;
 const REFUSED_CARD = 'REFUSED';
 
 type Refusal = 'COMMIT_ORDER_COOLING_PERIOD' | 'PAYMENTS_ERROR' | 'BAD_USER_INPUT';
@@ -175,6 +176,7 @@ export function playGuest(seed: number) {
   const toldFailed: { meal: number; at: number }[] = [];
 
   let app: ReturnType<typeof openApp> | undefined;
+  const endedAt = new Map<typeof app, number>();
   /** What the app has begun ends with it. */
   const later = (delay: number, run: () => void) => {
     const owner = app;
@@ -184,7 +186,7 @@ export function playGuest(seed: number) {
   const faults = pick([0, 0.1, 0.3]);
   const outage = chance(0.3) ? between(0, 3 * MINUTE) : Infinity;
   /** Answers once; with nothing when the answer is lost. */
-  function send<T>(carryOut: () => T, onAnswer: (value?: T) => void) {
+  function send<T>(carryOut: () => T, onAnswer: (value?: T) => void, limit = TIME_LIMIT) {
     let isAnswered = false;
     const answer = (value?: T) => {
       if (!isAnswered) onAnswer(value);
@@ -195,11 +197,12 @@ export function playGuest(seed: number) {
     const fault = isDown ? 'absent' : chance(faults) ? pick(kinds) : undefined;
     if (fault) note(`line: ${fault}`);
     const isLong = fault === 'slow' || fault === 'hanging';
-    const travel = isLong ? between(0, LATEST_ARRIVAL) : between(10, 150);
-    later(TIME_LIMIT, answer);
+    const travel = isLong ? between(0, Math.max(limit, LATEST_ARRIVAL)) : between(10, 150);
+    later(limit, answer);
     if (fault === 'absent' || fault === 'error') return later(travel, answer);
     const owner = app;
     after(travel, () => {
+      if (owner !== app && clock.now > endedAt.get(owner)! + LATEST_ARRIVAL) return;
       // A connection that has just been closed is used again, and the request repeated.
       if (fault === 'sent twice') carryOut();
       const value = carryOut();
@@ -261,13 +264,17 @@ export function playGuest(seed: number) {
           return pay(answer);
         case 'commit': {
           const { order, payment, isMeant } = command;
+          let isOpen = true;
+          later(TIME_LIMIT, () => isOpen && answer({ type: 'committed', answer: 'open' }));
           return send(
             () => gateway.commit(order.id, payment as unknown as Paid, isMeant),
             (said) => {
+              isOpen = false;
               const isRefused = said && said !== 'taken';
               const heard = isRefused ? { code: said, error: undefined } : (said ?? 'lost');
               answer({ type: 'committed', answer: heard });
             },
+            COMMIT_LIMIT,
           );
         }
         case 'look':
@@ -346,6 +353,7 @@ export function playGuest(seed: number) {
   }
   function closeApp() {
     note('the app is ended');
+    endedAt.set(app, clock.now);
     app = undefined;
     waitsSince = undefined;
   }

@@ -31,23 +31,25 @@ import {
   getFireDelay,
   getFireOrderIn,
 } from './commit-input';
-import type { Command, Event } from './machine';
+import type { Answer, Command, Event } from './machine';
 import { getPressedOrder, placement, startPlacement, toPricedOrder } from './placement';
 import { progressOf } from './progress';
 import { useCommitSuccess } from './use-commit-success';
 
-/** After that an answer counts as lost: the order itself is asked. */
+/** After that nobody waits for an answer alone: the order itself is asked. */
 const ANSWER_LIMIT_MS = 10_000;
+/** So long the gateway may take to carry out a commit. */
+const COMMIT_LIMIT_MS = 60_000;
+/** With all that the gateway is asked until the price is there. */
+const PRICE_LIMIT_MS = 30_000;
 
-async function within<T>(answer: Promise<T>): Promise<T | undefined> {
-  await settledWithin(ANSWER_LIMIT_MS, answer);
+async function within<T>(milliseconds: number, answer: Promise<T>): Promise<T | undefined> {
+  await settledWithin(milliseconds, answer);
   return Promise.race([answer, undefined]);
 }
 
-type Committed = Extract<Event, { type: 'committed' }>['answer'];
-
 /** What a failure of the commit tells. One of the network tells nothing. */
-function toAnswer(error: unknown): Committed {
+function toAnswer(error: unknown): Answer {
   const [first] = getGraphQLErrors(error);
   if (!first) return 'lost';
   if (first.extensions?.[REQUEST_CANCELLED_KEY]) return 'unsent';
@@ -95,16 +97,19 @@ function useCommit() {
     };
   };
 
-  return async (command: Extract<Command, { do: 'commit' }>): Promise<Committed> => {
+  return async (command: Extract<Command, { do: 'commit' }>): Promise<Answer> => {
     // Who knows that nothing can leave the phone needn't wonder afterwards what became of it.
     if (staticConnectionStatus.current.isInternetReachable === false) return 'unsent';
     setMark(PerformanceMarks.COMMIT_START);
     const variables = buildVariables(command);
     try {
-      const answer = await within(
-        client.mutate({ mutation: CommitOrderDocument, variables, fetchPolicy: 'no-cache' }),
-      );
-      const status = answer?.data?.commitOrder?.status;
+      const answer = await client.mutate({
+        mutation: CommitOrderDocument,
+        variables,
+        fetchPolicy: 'no-cache',
+        context: { timeLimit: COMMIT_LIMIT_MS },
+      });
+      const status = answer.data?.commitOrder?.status;
       logSubmitPayment({ status: status ?? '' });
       return status ? 'taken' : 'lost';
     } catch (error) {
@@ -124,6 +129,7 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
 
   const look = async (id: string) => {
     const answer = await within(
+      ANSWER_LIMIT_MS,
       client.query({
         query: GetOrderDocument,
         variables: { id },
@@ -137,26 +143,34 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
 
   const price = async () => {
     const pressed = getPressedOrder();
-    const order = await pressed?.price();
-    return order && toPricedOrder(order, pressed?.tipCents);
+    const order = pressed && (await within(PRICE_LIMIT_MS, pressed.price()));
+    return order && toPricedOrder(order, pressed.tipCents);
   };
 
   const prepare = async (id: string): Promise<Event> => {
     const payment = await getPressedOrder()?.preparePayment(id);
     if (!payment || payment === 'left') return { type: 'left' };
+    if (payment === 'not reached') return { type: 'not reached' };
     return 'messageId' in payment
       ? { type: 'not prepared', messageId: payment.messageId }
       : { type: 'prepared', payment };
   };
 
-  const perform = async (command: Command): Promise<Event | undefined> => {
+  const perform = async (
+    command: Command,
+    answer: (event: Event) => void,
+  ): Promise<Event | undefined> => {
     switch (command.do) {
       case 'price':
         return { type: 'priced', order: await price() };
       case 'prepare':
         return prepare(command.order.id);
-      case 'commit':
-        return { type: 'committed', answer: await commit(command) };
+      case 'commit': {
+        const sayOpen = () => answer({ type: 'committed', answer: 'open' });
+        const limit = setTimeout(sayOpen, ANSWER_LIMIT_MS);
+        const said = await commit(command).finally(() => clearTimeout(limit));
+        return { type: 'committed', answer: said };
+      }
       case 'look': {
         const begin = Date.now();
         await new Promise((resolve) => setTimeout(resolve, command.after));
@@ -171,7 +185,7 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
   };
 
   const carryOut = useStableCallback((command: Command, answer: (event: Event) => void): void => {
-    perform(command).then(
+    perform(command, answer).then(
       (event) => event && answer(event),
       (error: unknown) => {
         logger.error({ error, message: `Placing an order: "${command.do}" has failed` });

@@ -8,7 +8,6 @@ import {
 } from '@/generated/graphql-gateway';
 import { logPurchase, type PurchasedOrder, type PurchaseExtra } from '@/state/amplitude/commerce';
 import { useAuthContext } from '@/state/auth';
-import { emptyCart, readCartEntries } from '@/state/cart/operations/lines';
 import { actions, store as appState } from '@/state/global-state';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { usePaymentContext } from '@/state/payment';
@@ -20,6 +19,8 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
 
 import { forgetStoredOrderId } from '../stored-order-id';
+
+import { takeOutOrdered } from './take-out-ordered';
 
 /** What the delivery cost, part by part, in cents. */
 export function getDeliveryFees(delivery: OrderFragment['delivery']): PurchaseExtra {
@@ -44,7 +45,7 @@ export function getDeliveryFees(delivery: OrderFragment['delivery']): PurchaseEx
   };
 }
 
-/** What follows when an order is placed: the cart is empty, and what the purchase changed is fetched. */
+/** An order is placed: its lines leave the cart, and what the purchase changed is fetched. */
 export function useCommitSuccess() {
   const client = useApolloClient();
   const { user, refetchCurrentUser } = useAuthContext();
@@ -78,11 +79,11 @@ export function useCommitSuccess() {
       appState.dispatch(actions.orderDetails.setOrderDetails({ shouldSaveDeliveryAddress: false }));
       appState.dispatch(actions.orderDetails.setShouldSaveOfAddress(false));
     }
-    const cartEntries = readCartEntries();
-    emptyCart();
+    const cartEntries = takeOutOrdered(order);
     forgetStoredOrderId();
     appState.dispatch(actions.orderDetails.setOrderDetails({ serverOrder: order }));
     appState.dispatch(actions.loyalty.setShouldRefetchRewards(true));
+    appState.dispatch(actions.loyalty.setShouldRefetchOffers(true));
     // Whatever fails from here on, the order is placed.
     try {
       const { currencyCode } = getCountryAndCurrencyCodes(user?.details?.isoCountryCode);

@@ -1,24 +1,21 @@
 import { randomUUID } from '@/platform/random';
 import type { CartEntry } from '@/state/cart/cart-entry';
-import { getOneMenuAvailability } from '@/state/cart/entry-availability';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { getMenuObjectCartQuantity, MAX_CART_QUANTITY } from '@/state/cart/limits';
 import { selectors, store as appState } from '@/state/global-state';
-import { getAvailabilityStatus, isCartEntryAvailableOneMenu } from '@/state/menu/availability';
+import { isCartEntryAvailableOneMenu } from '@/state/menu/availability';
 import { convertModActionsToSelections } from '@/state/menu/documents/build-entries/convert-actions';
 import { getSelectionsFromMenuData } from '@/state/menu/documents/build-entries/selections';
 import { transformMenuObjectToCartItem } from '@/state/menu/documents/build-entries/transform-menu-object';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import type { MenuObject } from '@/state/menu/documents/menu-data';
 import { useGetMenuObjectLazyQuery } from '@/state/menu/documents/use-menu-object';
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
 import { isPicker, ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { enrichLegacyCartEntryFromMenu } from '@/state/menu/unified/images';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
-import { usePosVendor } from '@/state/menu/use-pos-vendor';
-import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { mapBackendToFrontend } from '../cart-hydration/map-backend-to-frontend';
@@ -54,9 +51,8 @@ function countInCart(id: string): number {
 
 function useMapByUnifiedMenu(): MapToFrontendCartEntry {
   const { indexedMenu } = useUnifiedMenuContext();
-  const { activeDayParts } = useMainMenuContext();
   const { posServiceMode } = useMenuQueryOptions();
-  const { store } = useStoreContext();
+  const { getStatus } = useRestaurantMenu();
 
   return async (line) => {
     const cartEntry = toNewCartEntry(line);
@@ -68,12 +64,7 @@ function useMapByUnifiedMenu(): MapToFrontendCartEntry {
     if (countInCart(cartEntry._id) + cartEntry.quantity > limit) {
       return verdict(MAX_CART_QUANTITY_MET);
     }
-    const status = getOneMenuAvailability(
-      menuEntry,
-      activeDayParts,
-      posServiceMode,
-      store.hasVizirasForBreakfast,
-    );
+    const status = getStatus(cartEntry);
     const isWhole = isCartEntryAvailableOneMenu(cartEntry, indexedMenu, posServiceMode);
     return {
       cartEntry: enrichLegacyCartEntryFromMenu(cartEntry, indexedMenu),
@@ -85,9 +76,7 @@ function useMapByUnifiedMenu(): MapToFrontendCartEntry {
 
 function useMapByDocuments(): MapToFrontendCartEntry {
   const getMenuObject = useGetMenuObjectLazyQuery();
-  const { activeDayParts } = useMainMenuContext();
-  const { prices, store } = useStoreContext();
-  const { vendor } = usePosVendor();
+  const { getStatus } = useRestaurantMenu();
 
   return async (line, reorderEntries = []) => {
     const cartEntry = toNewCartEntry(line);
@@ -109,14 +98,7 @@ function useMapByDocuments(): MapToFrontendCartEntry {
       return { cartEntry, data, status: MAX_CART_QUANTITY_MET };
     }
     if (isPicker(data)) return { cartEntry, data, status: UNAVAILABLE };
-    const status = getAvailabilityStatus({
-      data,
-      prices,
-      vendor,
-      activeDayParts,
-      isExtra: cartEntry.isExtra,
-      storeHasVizirasForBreakfast: store.hasVizirasForBreakfast,
-    });
+    const status = getStatus(data, cartEntry.isExtra ? 'extra' : undefined);
     if (status !== AVAILABLE) return { cartEntry, data, status };
 
     const selections = getSelectionsFromMenuData({ data, selectionsEntry: cartEntry });

@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 
 import type { GatewayLine } from '@/state/cart/hydration/merge';
-import { useAreMenuPricesSettled } from '@/state/cart/reprice';
 import { wantedLines } from '@/state/cart/wanted-lines';
 import { useAppSelector } from '@/state/global-state';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
-import { useUnifiedMenuContext } from '@/state/menu/unified/context';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useStoreContext } from '@/state/store';
 import { useDeepMemo } from '@/utils/hooks/use-deep-memo';
 import { logger } from '@/utils/logger';
@@ -24,10 +22,9 @@ export function useReorderEntries(given: readonly GatewayLine[]) {
   const lines = useDeepMemo(given);
   const mapToCartEntry = useMapToFrontendCartEntry();
   const cart = useAppSelector(({ ordering }) => ordering.cart);
-  const { indexedMenu } = useUnifiedMenuContext();
-  const { activeDayParts } = useMainMenuContext();
-  const { prices, noStoreSelected } = useStoreContext();
-  const isMenuReady = useAreMenuPricesSettled() || noStoreSelected;
+  const menu = useRestaurantMenu();
+  const { noStoreSelected } = useStoreContext();
+  const isMenuReady = menu.arePricesSettled || noStoreSelected;
   const [checked, setChecked] = useState({ lines: undefined as unknown, map: NOTHING_KNOWN });
 
   useEffect(() => {
@@ -53,7 +50,7 @@ export function useReorderEntries(given: readonly GatewayLine[]) {
     return () => {
       isNewest = false;
     };
-  }, [lines, cart, indexedMenu, activeDayParts, prices, isMenuReady, mapToCartEntry]);
+  }, [lines, cart, menu, isMenuReady, mapToCartEntry]);
 
   const isChecked = checked.lines === lines;
   const reorderEntriesMap = isChecked ? checked.map : NOTHING_KNOWN;

@@ -3,11 +3,11 @@ import { useEffect, useRef } from 'react';
 
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
-import { useAreMenuPricesSettled } from '@/state/cart/reprice';
 import { actions, useAppDispatch, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useFeatureMenu } from '@/state/menu/documents/feature-menu';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useStoreContext } from '@/state/store';
 import { TRANSITION_ANIMATION_TIME_MS } from '@/utils/constants';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
@@ -41,7 +41,7 @@ function useHandleReorder() {
     void setTimeout(() => {
       reorder.setReordering(false);
       reorder.setReorderedOrderId(null);
-      router.replace(route as never);
+      router.replace(route);
     }, delay);
 
   return async (order: ReorderableOrder, fallbackRoute: string): Promise<void> => {
@@ -93,7 +93,7 @@ export function useRunPendingReorder(): void {
     ({ orderDetails }) => orderDetails,
   );
   const handleReorder = useHandleReorder();
-  const isMenuReady = useAreMenuPricesSettled();
+  const { arePricesSettled: isMenuReady } = useRestaurantMenu();
   const isReady =
     Boolean(pendingReorder) && shouldHandleReorder && isStoreOpenAndAvailable && isMenuReady;
 

@@ -1,19 +1,16 @@
 import { useEffect } from 'react';
 
-import { useAreMenuPricesSettled } from '@/state/cart/reprice';
 import { useCart } from '@/state/cart/use-cart';
 import { actions, useAppDispatch } from '@/state/global-state';
-import { useUnifiedMenuContext } from '@/state/menu/unified/context';
-import { useStoreContext } from '@/state/store';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 /** The lines cost what the chosen restaurant charges now. */
 export function useCurrentPrices(isCartBeingRebuilt: boolean): void {
   const dispatch = useAppDispatch();
   const { cartEntries, repriceCartEntries } = useCart();
-  const { prices } = useStoreContext();
-  const { indexedMenu } = useUnifiedMenuContext();
-  const isKnown = useAreMenuPricesSettled() && !isCartBeingRebuilt;
+  const menu = useRestaurantMenu();
+  const isKnown = menu.arePricesSettled && !isCartBeingRebuilt;
 
   const reprice = useStableCallback(() => {
     const repriced = repriceCartEntries(cartEntries);
@@ -21,5 +18,5 @@ export function useCurrentPrices(isCartBeingRebuilt: boolean): void {
   });
   useEffect(() => {
     if (isKnown && cartEntries.length > 0) reprice();
-  }, [isKnown, prices, indexedMenu, cartEntries, reprice]);
+  }, [isKnown, menu, cartEntries, reprice]);
 }

@@ -6,10 +6,12 @@ import { useLoyaltyContext } from '@/state/loyalty';
 import { getCmsOffersMapByCmsId } from '@/state/loyalty/offers/lookups';
 
 import { validateCartEntries } from '../unavailable-entries';
+import { useRemoveAppliedOffer } from '../use-remove-applied-offer';
 
 /** Lines that an offer has brought leave the cart when the offer is gone. */
 export function useOfferLines(): void {
   const { removeFromCart } = useCartOperations();
+  const removeAppliedOffer = useRemoveAppliedOffer();
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   const incentiveIds = useAppSelector(selectors.loyalty.selectIncentivesIds);
@@ -22,10 +24,10 @@ export function useOfferLines(): void {
   useEffect(() => {
     if (!areOffersKnown) return;
     const known = getCmsOffersMapByCmsId(cmsOffers);
-    for (const { cartId, cmsId } of selectors.loyalty.selectAppliedOffers(store.getState())) {
-      if (cartId && !known[cmsId]) removeFromCart({ cartId });
+    for (const offer of selectors.loyalty.selectAppliedOffers(store.getState())) {
+      if (offer.cartId && !known[offer.cmsId]) removeAppliedOffer(offer);
     }
-  }, [areOffersKnown, cmsOffers, removeFromCart]);
+  }, [areOffersKnown, cmsOffers, removeAppliedOffer]);
 
   useEffect(() => {
     if (incentiveIds.size === 0) return;

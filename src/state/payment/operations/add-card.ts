@@ -5,6 +5,7 @@ import {
 } from '@/generated/graphql-gateway';
 import type { CreditCardValues } from '@/remote/card-processor/credit-card';
 import { getNonce, type EncryptionDetails } from '@/remote/card-processor/get-nonce';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 import { noop } from '@/utils/noop';
 
 import { getPaymentMethodId, type PaymentAccount } from '../payment-kinds';
@@ -28,6 +29,7 @@ export async function getEncryptionDetails({
   const { data } = await client.mutate({
     mutation: GetEncryptionDetailsDocument,
     fetchPolicy: 'no-cache',
+    context: { timeLimit: PRESS_LIMIT_MS },
   });
   const details = data?.encryptionDetails;
   if (!details?.fdPublicKey || !details.fdAccessToken || !details.fdApiKey) {

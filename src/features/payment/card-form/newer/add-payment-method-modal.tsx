@@ -5,7 +5,6 @@ import { InlineModal } from '@/components/inline-modal';
 import { toaster } from '@/components/toaster';
 import { ActionButton } from '@/ruv/components/action-button';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { usePaymentContext } from '@/state/payment';
 import { useServiceModeContext } from '@/state/service-mode';
 import { logger } from '@/utils/logger';
 
@@ -25,16 +24,18 @@ const HIDDEN_FIELDS = {
 };
 const WEB_SIZE = { width: '30%', minWidth: 480 } as const;
 
-function AddPaymentMethod({
-  isReloadMethod,
-  close,
-}: {
+interface Props {
+  /** The card is to load the gift card. */
   isReloadMethod: boolean;
+  /** The stored card that this one replaces; empty when none is. */
+  accountToDelete: string;
   close: () => void;
-}) {
+}
+
+/** Lies over the checkout while the guest enters a card: a new one, or one in place of another. */
+export function AddPaymentMethodModal({ isReloadMethod, accountToDelete, close }: Props) {
   const formatMessage = useFormatMessage();
   const { isDelivery } = useServiceModeContext();
-  const { accountToDelete, setAccountToDelete } = usePaymentContext();
   const { saveCard, encryptionView } = useSaveCard();
   const { values, errors, onChange, validate } = useCardForm({
     isDelivery,
@@ -55,7 +56,6 @@ function AddPaymentMethod({
           id: accountToDelete ? 'cardUpdatedNotification' : 'cardAddedNotification',
         }),
       );
-      setAccountToDelete('');
       close();
     } catch (error) {
       logger.error({ error, message: 'Error adding payment method' });
@@ -97,25 +97,5 @@ function AddPaymentMethod({
       {encryptionView}
       <ErrorDialog />
     </InlineModal>
-  );
-}
-
-/** Lies over the checkout while the guest enters a card: a new one, or one in place of another. */
-export function AddPaymentMethodModal() {
-  const {
-    isAddCreditCardModalVisible,
-    isAddUpdateCardForReloadModalVisible,
-    setIsAddCreditCardModalVisible,
-    setIsAddUpdateCardForReloadModalVisible,
-  } = usePaymentContext();
-  if (!isAddCreditCardModalVisible && !isAddUpdateCardForReloadModalVisible) return null;
-  return (
-    <AddPaymentMethod
-      isReloadMethod={isAddUpdateCardForReloadModalVisible}
-      close={() => {
-        setIsAddCreditCardModalVisible(false);
-        setIsAddUpdateCardForReloadModalVisible(false);
-      }}
-    />
   );
 }

@@ -1,11 +1,11 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 
 import { VStack } from '@/ruv/components/box';
 import { InlineAlert } from '@/ruv/components/inline-alert';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { usePaymentContext } from '@/state/payment';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { CreditCardFormInputs } from '../../card-form/older/credit-card-form-inputs';
 import type { useCardForm } from '../../card-form/use-card-form';
@@ -24,7 +24,7 @@ interface Props {
 /** Says that the gift card will be loaded for this order, and asks with what. */
 export function PrepaidMethodReload({ reloadAmount, cardForm }: Props) {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForUser } = useUIContext();
+  const { formatCurrencyForUser } = useFormatMoney();
   const { setPrepaidReloadPaymentMethodId } = usePaymentContext();
   const { reloadPaymentMethods, selectedReloadPaymentMethod, nonSelectedReloadPaymentMethods } =
     usePrepaidsPaymentMethods();
@@ -46,13 +46,14 @@ export function PrepaidMethodReload({ reloadAmount, cardForm }: Props) {
           selectedMethod={selectedReloadPaymentMethod}
           nonSelectedMethods={nonSelectedReloadPaymentMethods}
           onOptionClick={setPrepaidReloadPaymentMethodId}
-          onAddPress={() => router.navigate(getAddCardAddress({ isReloadMethod: true }) as Href)}
+          onAddPress={() => router.navigate(getAddCardAddress({ isReloadMethod: true }))}
         />
       ) : (
         <CreditCardFormInputs
           paymentValues={cardForm.values}
           errors={cardForm.errors}
           onChange={cardForm.onChange}
+          onLeave={cardForm.onLeave}
           // Only a stored card can load another one.
           showSaveCard={false}
         />

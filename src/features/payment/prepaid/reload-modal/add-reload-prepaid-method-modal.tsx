@@ -162,18 +162,10 @@ function ReloadPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
   );
 }
 
-function GiftCardModal({ close }: Pick<FrameProps, 'close'>) {
+/** Lies over the checkout while the guest brings in a gift card. */
+export function AddReloadPrepaidMethodModal({ close }: Pick<FrameProps, 'close'>) {
   const { getPrepaidPaymentMethod } = usePaymentContext();
   // A card that is being added doesn't change what this modal is for.
   const [hasGiftCard] = useState(() => getPrepaidPaymentMethod() !== null);
   return hasGiftCard ? <ReloadPrepaidMethod close={close} /> : <AddPrepaidMethod close={close} />;
-}
-
-/** Lies over the checkout while the guest brings in a gift card. */
-export function AddReloadPrepaidMethodModal() {
-  const { isAddReloadPrepaidMethodModalVisible, setIsAddReloadPrepaidMethodModalVisible } =
-    usePaymentContext();
-  return isAddReloadPrepaidMethodModalVisible ? (
-    <GiftCardModal close={() => setIsAddReloadPrepaidMethodModalVisible(false)} />
-  ) : null;
 }

@@ -35,7 +35,7 @@ const LOOKS = {
   },
   VENMO: {
     name: 'Venmo',
-    background: 'white',
+    background: '#008CFF',
     logo: <Icon name="custom:VenmoLogo" width="57px" height="32px" aria-hidden />,
   },
   CASHAPP: { name: 'Cash App Pay', background: 'black', logo: <CashAppLogo /> },

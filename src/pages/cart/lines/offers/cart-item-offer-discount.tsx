@@ -15,6 +15,7 @@ import { useIncentiveFormatters } from '@/state/loyalty/formatters';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 import { useIsPartnerOffer } from '@/state/loyalty/marquell/use-is-partner-offer';
 import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
+import { useRemoveAppliedOffer } from '@/state/order/use-remove-applied-offer';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import {
   LogUserErrorSeverity,
@@ -63,7 +64,7 @@ const PartnerBadge = ({ offer }: { offer: LoyaltyOffer }) =>
 export function CartItemOfferDiscount({ selectedLoyaltyOffer: offer }: Props) {
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
-  const { removeFromCart } = useCart();
+  const removeAppliedOffer = useRemoveAppliedOffer();
   const requirement = useRequirement(offer);
   const status = formatMessage({ id: requirement ? 'offerNotApplied' : 'offerApplied' });
   const name = blockContentToPlainText(offer.name?.localeRaw);
@@ -78,8 +79,7 @@ export function CartItemOfferDiscount({ selectedLoyaltyOffer: offer }: Props) {
     dispatch(actions.loyalty.setSelectedOffer(null));
     dispatch(actions.loyalty.setShouldRefetchOffers(true));
     dispatch(actions.loyalty.resetOfferFeedbackMap());
-    dispatch(actions.loyalty.resetAppliedDiscountOffers());
-    removeFromCart({ cartId: DISCOUNT_OFFER_CART_ID });
+    removeAppliedOffer({ id: offer.loyaltyEngineId ?? '', cartId: DISCOUNT_OFFER_CART_ID });
   };
 
   const { $errorLight, $successLight } = primitive.zu;

@@ -1,4 +1,4 @@
-import { useRouter, type Href } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { useAppSelector } from '@/state/global-state';
@@ -46,7 +46,7 @@ export function useFeedbackAdditionalInfo({ loyaltyOfferId }: { loyaltyOfferId: 
       const path = `${routes.menu}/${menuObject._type.toLowerCase()}-${id}`;
       return {
         name: menuObject.name?.locale?.trim() ?? '',
-        onPress: () => router.navigate(path as Href),
+        onPress: () => router.navigate(path),
       };
     });
   });

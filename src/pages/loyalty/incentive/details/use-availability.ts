@@ -4,9 +4,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availability/use-incentives-availability';
 import { isLoyaltyOffer, type IncentiveContent } from '@/state/loyalty/offers/types';
 import type { EngineReward } from '@/state/loyalty/rewards/parse-engine-rewards';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
-import { useUnifiedMenuContext } from '@/state/menu/unified/context';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useStoreContext } from '@/state/store';
 import { getFirstStringInLocaleBlockContent } from '@/utils/intl/content-locale';
 import { logUserErrorMessage, LogUserErrorSeverity } from '@/utils/logger/log-user-error-message';
@@ -37,14 +35,12 @@ function logUnavailable(incentive: IncentiveContent, type = '', id = '', message
 /** Asks the menu for it; undefined until there is a first answer. */
 function useIsOnMenu(incentive: IncentiveContent, engineReward: EngineReward | undefined) {
   const formatMessage = useFormatMessage();
-  const isUnified = useEnableUnifiedMenu();
-  const { rawMenu } = useUnifiedMenuContext();
-  const { storeMenuData } = useMainMenuContext();
+  const menu = useRestaurantMenu();
   const { noStoreSelected } = useStoreContext();
   const { checkIncentiveAvailability } = useLoyaltyIncentivesAvailabilityUtils();
-  const { _id: id, _type: type } = findBenefit(incentive, engineReward) ?? {};
-  const key = isUnified ? incentive._id : `${type ?? ''}-${id ?? ''}`;
-  const menu = isUnified ? rawMenu : storeMenuData;
+  const benefit = findBenefit(incentive, engineReward) ?? {};
+  const { _id: id, _type: type } = benefit;
+  const key = menu.getBenefitId(incentive, benefit);
   const [isOnMenu, setIsOnMenu] = useState<boolean>();
 
   useEffect(() => {

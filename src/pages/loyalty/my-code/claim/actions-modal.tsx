@@ -3,7 +3,8 @@ import { Picture } from '@/components/picture';
 import type { ImageReference } from '@/remote/build-image-url';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
-import { Header, Text } from '@/ruv/components/text';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
+import { Text } from '@/ruv/components/text';
 
 export interface ModalAction {
   dataTestId: string;
@@ -47,9 +48,9 @@ export const ActionsModal = ({
           <Picture image={headerImage} alt="" width="120px" height="$10" objectFitContain />
         ) : null}
         {headerText ? (
-          <Header variant="headerOne" accessibilityLevel={1} textAlign="center" mb="$0">
+          <OverlayTitle variant="headerOne" accessibilityLevel={1} textAlign="center" mb="$0">
             {headerText}
-          </Header>
+          </OverlayTitle>
         ) : null}
       </VStack>
     }

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import { FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -36,7 +36,7 @@ export function OfferGroupDetails() {
 
   const openOffer = useStableCallback((loyaltyEngineId: string) => {
     setAddOffersCallbackUrl(`${routes.loyaltyOfferGroup}/${offerGroupId}`);
-    router.navigate(`${routes.offers}/${loyaltyEngineId}?groupId=${offerGroupId}` as Href);
+    router.navigate(`${routes.offers}/${loyaltyEngineId}?groupId=${offerGroupId}`);
   });
   const drawCard = ({ item }: { item: AppSystemwideOffer }) => {
     const content = describeOffer(appOfferToLoyaltyOffer(item));

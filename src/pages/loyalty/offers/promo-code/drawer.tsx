@@ -4,7 +4,7 @@ import { ActionsheetWrapper, KeyboardAwareActionSheetContent } from '@/component
 import { TextInput } from '@/components/common/text-input';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { HStack, VStack } from '@/ruv/components/box';
-import { Header } from '@/ruv/components/text';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 
@@ -58,9 +58,9 @@ export function LoyaltyPromoCodeDrawer({
     <ActionsheetWrapper isOpen onClose={onDismiss} onOpenEventMessage="Apply Promo Code">
       <KeyboardAwareActionSheetContent>
         <VStack p="$4" pb="$8" gap="$3">
-          <Header variant="headerTwo" textAlign="center" mb="$0">
+          <OverlayTitle variant="headerTwo" textAlign="center" mb="$0">
             {heading}
-          </Header>
+          </OverlayTitle>
           <HStack gap="$3" alignItems="flex-start">
             <VStack flex={1}>
               <TextInput

@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams, type Href } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import DrawerPage from '@/components/drawer-page';
@@ -77,7 +77,7 @@ export function MarquellLandingPage() {
     });
   const dismissError = () => {
     linking.clearError();
-    router.navigate(routes.marquell as Href);
+    router.navigate(routes.marquell);
   };
 
   return (

@@ -2,7 +2,8 @@ import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-shee
 import { Picture } from '@/components/picture';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
-import { Header, Text } from '@/ruv/components/text';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
+import { Text } from '@/ruv/components/text';
 import { useFeatureLoyaltyUi } from '@/state/content/use-feature-loyalty-ui';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyMarquell } from '@/state/loyalty/marquell/use-loyalty-marquell';
@@ -31,7 +32,7 @@ export function MarquellWelcome({
     >
       <ActionsheetContent>
         <Content>
-          <Header variant="headerTwo">{formatMessage({ id: 'welcome' })}</Header>
+          <OverlayTitle variant="headerTwo">{formatMessage({ id: 'welcome' })}</OverlayTitle>
           <Text textAlign="center" mb="$4">
             {formatMessage({ id: 'marquellWelcomeLinkWithMarquellPlus' })}
           </Text>
@@ -71,9 +72,9 @@ export function MarquellWelcomeBack({ linking }: { linking: ReturnType<typeof us
             objectFitContain
             priority="high"
           />
-          <Header variant="headerTwo" textAlign="center">
+          <OverlayTitle variant="headerTwo" textAlign="center">
             {texts?.title ?? formatMessage({ id: 'welcome' })}
-          </Header>
+          </OverlayTitle>
           {isTaken ? (
             <>
               <Text textAlign="center" mb="$4">

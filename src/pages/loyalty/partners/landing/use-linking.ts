@@ -1,4 +1,4 @@
-import { router, useLocalSearchParams, type Href } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ModalAuthScreen, ModalAuthTrigger, useAuthContext } from '@/state/auth';
@@ -49,7 +49,7 @@ function leave({ isExistingUser }: Eligibility) {
     return;
   }
   if (router.canDismiss()) router.dismissAll();
-  router.navigate(routes.marquellLocation as Href);
+  router.navigate(routes.marquellLocation);
 }
 
 /** Links the partner's account, of which the route brings a code, with the guest's own. */

@@ -1,4 +1,4 @@
-import { router, type Href } from 'expo-router';
+import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { DrawerPage } from '@/components/drawer-page';
@@ -105,7 +105,7 @@ function SectionCard({ section, challenge }: { section: Section; challenge: User
       role="link"
       aria-label={title}
       isDisabled={isCompleted}
-      onPress={() => router.navigate(path as Href)}
+      onPress={() => router.navigate(path)}
       flexDirection="row"
       alignItems="center"
       gap="$3"

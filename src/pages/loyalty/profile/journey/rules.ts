@@ -1,7 +1,7 @@
 import { LoyaltyQuestStepStatus } from '@/generated/graphql-gateway/enums';
 import type { UserQuest } from '@/state/loyalty/quests';
 import {
-  getUserJourneyStepsForSection,
+  USER_JOURNEY_FIELDS_BY_SECTION,
   type UserJourneySections,
   type UserJourneyStep,
 } from '@/state/loyalty/quests/user-journey';
@@ -24,9 +24,8 @@ export enum UserJourneySectionStatus {
 
 /** How far the guest is with what one page of the account asks. */
 export function getSectionProgress(challenge: Challenge, section: UserJourneySections) {
-  const steps = Object.values(getUserJourneyStepsForSection(challenge, section)).filter(
-    (step) => step !== undefined,
-  );
+  const fields: readonly (string | null | undefined)[] = USER_JOURNEY_FIELDS_BY_SECTION[section];
+  const steps = (challenge.steps ?? []).filter(({ field }) => fields.includes(field));
   const hasEarned = sumUp(steps.filter(isDone)) > 0;
   const begun = hasEarned ? UserJourneySectionStatus.STARTED : UserJourneySectionStatus.NOT_STARTED;
   return {

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { Product } from '@/components/cart/product-list-item/product';
 import { VStack } from '@/ruv/components/box';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
-import { useAreMenuPricesSettled } from '@/state/cart/reprice';
 import { getChoiceLabels } from '@/state/cart/selection-labels';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { mapBackendToFrontend } from '@/state/order/cart-hydration/map-backend-to-frontend';
 import {
   useMapToFrontendCartEntry,
@@ -27,7 +27,7 @@ const Row = VStack.withConfig({
 /** The line as the restaurant has it now. */
 function useMappedLine(line: GatewayLine): MappedLine | undefined {
   const mapToCartEntry = useMapToFrontendCartEntry();
-  const isMenuReady = useAreMenuPricesSettled();
+  const { arePricesSettled: isMenuReady } = useRestaurantMenu();
   const [mapped, setMapped] = useState<MappedLine>();
   useEffect(() => {
     if (!isMenuReady) return;

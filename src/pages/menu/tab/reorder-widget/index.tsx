@@ -5,6 +5,7 @@ import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-shee
 import { CenteredRowContainer } from '@/components/centered-row-container';
 import { Box } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
+import { useFormatMessage } from '@/state/intl/format-message';
 
 import { MenuReorderCard, REORDER_CARD_HEIGHT } from './menu-reorder-card';
 import { MenuReorderItemsListItem } from './menu-reorder-items-list-item';
@@ -12,6 +13,7 @@ import { useLastOrderAvailableToReorder, type OrderEntry } from './use-last-orde
 
 /** Offers the guest's last order above the menu, where the restaurant can make it again now. */
 export function MenuReorderWidget() {
+  const formatMessage = useFormatMessage();
   const order = useLastOrderAvailableToReorder();
   const [showDrawer, setShowDrawer] = useState(false);
   if (!order) return null;
@@ -30,6 +32,7 @@ export function MenuReorderWidget() {
           isOpen={showDrawer}
           onClose={() => setShowDrawer(false)}
           onOpenEventMessage="Last Order Details"
+          aria-label={formatMessage({ id: 'orderDetailsHeading' })}
         >
           <ActionsheetContent p="$4" pt="$6">
             <MenuReorderCard order={order} drawerIsOpen toggleDetailsDrawer={toggle} />

@@ -3,7 +3,8 @@ import type { OrderFragment } from '@/generated/graphql-gateway';
 import { ActionButton } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
-import { Header, Text } from '@/ruv/components/text';
+import { OverlayTitle } from '@/ruv/components/overlay-part';
+import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useOrderContext } from '@/state/order';
 import { useReorder } from '@/state/order/reorder/use-reorder';
@@ -35,9 +36,9 @@ export function OrderCancelledModal({
     >
       <VStack px="$8" py="$6" gap="$4" alignItems="center" testID="order-cancelled">
         <Icon variant="errorFill" size="80px" aria-hidden />
-        <Header variant="headerOne" textAlign="center" mb="$0">
+        <OverlayTitle variant="headerOne" textAlign="center" mb="$0">
           {formatMessage({ id: 'cancelledOrderTitle' })}
-        </Header>
+        </OverlayTitle>
         <Text textAlign="center">{text}</Text>
         <ActionButton
           fullWidth

@@ -113,12 +113,12 @@ function CurrentCta() {
   const isAnswerMissing = useIsAnswerMissing();
   const { isItemAvailableForDaypart } = useProductAvailability();
   if (missing && !isAnswerMissing) {
-    const { option, min, remaining } = missing;
+    const { option, wanted, remaining } = missing;
     return (
       <MissingChoiceCta
         name={option.name?.locale ?? ''}
-        min={min}
-        max={option.maxAmount ?? min}
+        min={wanted}
+        max={wanted}
         remaining={remaining}
       />
     );

@@ -1,4 +1,4 @@
-import { isItem } from '@/state/menu/menu-object-types';
+import { isCombo, isItem } from '@/state/menu/menu-object-types';
 
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
@@ -21,6 +21,6 @@ export function useMissingChoice() {
   return getMissingChoice(
     userSelections.comboSlot[slotKey]?.selectedItem,
     userSelections.modifiers[slotKey],
-    getPickerAspectExclusions(menuObject),
+    { exclusions: getPickerAspectExclusions(menuObject), isInMeal: isCombo(menuObject) },
   );
 }

@@ -3,13 +3,15 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { actions, selectors, store } from '@/state/global-state';
 import { isLoyaltyOffer } from '@/state/loyalty/offers/types';
+import { useRemoveAppliedOffer } from '@/state/order/use-remove-applied-offer';
 
 import { useOfferPrice } from '../price/use-product-price';
 
 /** Orders a product that only an offer gives, at the offer's price. */
 export function useRedeemOffer() {
   const getOfferPrice = useOfferPrice();
-  const { addItemToCart, removeFromCart, updateCartEntry } = useCartOperations();
+  const { addItemToCart, updateCartEntry } = useCartOperations();
+  const removeAppliedOffer = useRemoveAppliedOffer();
 
   return (entry: CartEntry, isEdited: boolean): void => {
     const offer = selectors.loyalty.selectSelectedOffer(store.getState());
@@ -18,8 +20,7 @@ export function useRedeemOffer() {
     const { cartId } = entry;
     if (!isStackable) {
       for (const applied of selectors.loyalty.selectAppliedOffers(store.getState())) {
-        const isOther = applied.cartId !== cartId;
-        if (!applied.isStackable && applied.cartId && isOther) removeFromCart(applied);
+        if (!applied.isStackable && applied.cartId !== cartId) removeAppliedOffer(applied);
       }
     }
     store.dispatch(actions.loyalty.applyOffer({ id, type, cartId, isStackable, cmsId }));

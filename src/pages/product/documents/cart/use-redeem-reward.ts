@@ -6,10 +6,11 @@ import { actions, selectors, store } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { getCartEntriesBenefit } from '@/state/loyalty/discounts';
 import { RewardRedemptionMethod } from '@/state/loyalty/incentives';
-import { findRewardInAppliedRewards } from '@/state/loyalty/offers/lookups';
 import { useGetAvailableRewards } from '@/state/order/use-cart-entry-rewards';
 import { useStoreContext } from '@/state/store';
 import { useDistance } from '@/state/store/use-distance';
+
+import { findReplacedReward } from './replaced-reward';
 
 /** Pays with points for the lines that the reward is good for. */
 export function useRedeemReward() {
@@ -39,8 +40,7 @@ export function useRedeemReward() {
           distanceToStore,
         },
       });
-      const held = findRewardInAppliedRewards(applied, reward?.id, reward?.limitPerOrder);
-      const replaced = isUnstacking ? first : held.limitPerOrderMet && held.appliedReward;
+      const replaced = findReplacedReward(applied, reward, isUnstacking);
       // What has just been put into the cart stays there.
       if (replaced && !placed.has(replaced.cartId)) removeFromCart(replaced);
       store.dispatch(

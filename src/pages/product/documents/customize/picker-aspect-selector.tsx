@@ -3,13 +3,18 @@ import { useState } from 'react';
 import { useAcceleratorBadgesOnMenu } from '@/components/loyalty/accelerator/use-accelerator-badges-on-menu';
 import { MenuAcceleratorBadge } from '@/components/loyalty/menu-accelerator-badge';
 import { ListCardGroup } from '@/components/product/product-card/list-card-group';
-import { ProductCard } from '@/components/product/product-card/product-card';
+import {
+  ProductCard,
+  type ProductCardProduct,
+} from '@/components/product/product-card/product-card';
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { ClickEventComponentNames } from '@/state/amplitude/event-names';
 import { formatCalorieRange } from '@/state/menu/calories/calories';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
+import { useFormatMessage } from '@/state/intl/format-message';
 import type { MenuPicker } from '@/state/menu/documents/menu-data';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
+import { useUIContext } from '@/state/ui';
 
 import { PickerAspectsUpdateQuestion } from '../../frame/questions';
 import { SelectorContainer } from '../../frame/step-frame';
@@ -28,16 +33,34 @@ import {
   type PickerAspect,
 } from '../picker-choices';
 
+/** A value as a screen reader says it, with the state that the card shows by its frame. */
+function useSpeakValue() {
+  const formatMessage = useFormatMessage();
+  const { formatCurrencyForLocale } = useUIContext();
+  return (
+    { name, price = 0, showPriceUpcharge, calories }: ProductCardProduct,
+    description: string | null | undefined,
+    isChosen: boolean,
+  ): string => {
+    const sign = showPriceUpcharge ? '+' : '';
+    const cost = price > 0 ? `${sign}${formatCurrencyForLocale(price)}` : '';
+    const state = formatMessage({ id: isChosen ? 'selected' : 'notSelected' });
+    const parts = [name, description, cost, calories, formatMessage({ id: 'option' }), state];
+    return parts.flatMap((part) => (part ? `${part}.` : [])).join(' ');
+  };
+}
+
 /** What is said of a value: what it leads to, from how much, and with how many calories. */
 function useAspectValues(picker: MenuPicker, aspect: PickerAspect, isFirst: boolean) {
   const formatFn = useFormatCalories();
   const { pricingFunction } = useMenuPricingContext();
   const { pickerAspects } = useProductWizardContext().userSelections;
   const { rewardBenefitId } = useProductWizardFlow();
+  const speak = useSpeakValue();
   const { experimentEnabled, badges, shouldShowMenuObjectBadge, bonusPoints, pointsMultiplier } =
     useAcceleratorBadgesOnMenu({ menuData: [picker], isFirstPickerAspect: isFirst });
 
-  return (aspect.pickerAspectOptions ?? []).map(({ identifier, name, image }) => {
+  return (aspect.pickerAspectOptions ?? []).map(({ identifier, name, description, image }) => {
     const value = identifier ?? '';
     const product = findMatchingPickerOption(picker, pickerAspects, aspect._id, value)?.option;
     const picture = aspect.pickerAspectImagesOverride ? image : product?.image;
@@ -53,20 +76,22 @@ function useAspectValues(picker: MenuPicker, aspect: PickerAspect, isFirst: bool
           );
     const hasBadge =
       experimentEnabled && !shouldShowMenuObjectBadge && badges.has(product?._id ?? '');
+    const productProps = {
+      name: name?.locale ?? '',
+      image: picture ? JSON.stringify(picture) : undefined,
+      // Points pay for it.
+      price: rewardBenefitId ? 0 : getPrice(),
+      showPriceUpcharge: !isFirst,
+      calories: formatCalorieRange({
+        ...getAspectCalories(picker, pickerAspects, aspect._id, value),
+        formatFn,
+      }),
+    };
     return {
       value,
+      speak: (isChosen: boolean) => speak(productProps, description?.locale, isChosen),
       badge: hasBadge ? { bonusPoints, pointsMultiplier } : undefined,
-      productProps: {
-        name: name?.locale ?? '',
-        image: picture ? JSON.stringify(picture) : undefined,
-        // Points pay for it.
-        price: rewardBenefitId ? 0 : getPrice(),
-        showPriceUpcharge: !isFirst,
-        calories: formatCalorieRange({
-          ...getAspectCalories(picker, pickerAspects, aspect._id, value),
-          formatFn,
-        }),
-      },
+      productProps,
     };
   });
 }
@@ -112,12 +137,13 @@ function AspectValues({
       <ListCardGroup
         header={aspect.name?.locale ?? undefined}
         items={values}
-        renderItem={({ item: { value, badge, productProps } }) => (
+        renderItem={({ item: { value, speak, badge, productProps } }) => (
           <ProductCard
             key={value}
             isFlippable={false}
             isSelected={value === chosen}
             accessibilityRole="radio"
+            accessibilityLabel={speak(value === chosen)}
             accessibilitySelected={value === chosen}
             badgeContentLeft={badge && <MenuAcceleratorBadge {...badge} />}
             productProps={{

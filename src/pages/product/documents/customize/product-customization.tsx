@@ -1,6 +1,14 @@
+import { useRef } from 'react';
+import type { ScrollView } from 'react-native';
+
 import { InnerLayout, LayoutContainer } from '@/components/layout-container';
+import { Box } from '@/ruv/components/box';
+import { useAppTakeoverPdp } from '@/state/app-takeover';
+import { useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { isItem } from '@/state/menu/menu-object-types';
+import type { MenuItem } from '@/state/menu/documents/menu-data';
+import { getItemOptions } from '@/state/menu/documents/modifiers';
+import { isItem, isPicker } from '@/state/menu/menu-object-types';
 import { getDefaultComboSlotOption } from '@/state/menu/pricing/default-combo-slot-option';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 
@@ -32,10 +40,59 @@ function getKindName(slot: SummarySlot | undefined): string {
   return kind ? COMBO_SLOT_TYPE_NAMES[kind] : 'Item';
 }
 
+/** By these names a campaign keeps its sounds; one for the aspects of a picker it hasn't. */
+const SOUNDS = {
+  [ComboSlotType.SIDES]: 'PickerCustomizationSides',
+  [ComboSlotType.DRINKS]: 'PickerCustomizationDrinks',
+} as const;
+
+function useSlotSound(slot: SummarySlot | undefined): void {
+  const { additionalAudioSteps } = useAppTakeoverPdp(useProductWizardFlow().id);
+  const kind = slot && getSlotKind(slot);
+  useMaybePlayAudioOnceOnMount(
+    slot && additionalAudioSteps?.[kind ? SOUNDS[kind] : 'PickerCustomization'],
+  );
+}
+
 const getChoices = ({ comboSlot }: SummarySlot): ItemChoice[] =>
   (comboSlot?.options ?? []).filter((choice): choice is ItemChoice => Boolean(choice?.option));
 
-function SlotChoices({ slotKey, slot }: { slotKey: string; slot: SummarySlot }) {
+interface SlotProps {
+  slotKey: string;
+  /** To so many pixels from the top of the step. */
+  scrollTo: (y: number) => void;
+}
+
+/** What can be changed on the chosen item stands below all that could be chosen. */
+function ItemChoices({ slotKey, choices, scrollTo }: SlotProps & { choices: ItemChoice[] }) {
+  const { menuObject, answered } = useProductWizardContext();
+  const modifiersTop = useRef(0);
+  // In a picker nothing is chosen until the guest has said so.
+  const isChosen = !isPicker(menuObject) || answered.includes(slotKey);
+  const showModifiers = (item: MenuItem) => {
+    if (getItemOptions(item).length > 0 && modifiersTop.current) scrollTo(modifiersTop.current);
+  };
+  return (
+    <>
+      <SlotOptions
+        slotKey={slotKey}
+        choices={choices}
+        hasModifiers={false}
+        onChoose={showModifiers}
+      />
+      <Box
+        minHeight="240px"
+        onLayout={({ nativeEvent }) => {
+          modifiersTop.current = nativeEvent.layout.y;
+        }}
+      >
+        {isChosen ? <ItemModifiers slotKey={slotKey} /> : null}
+      </Box>
+    </>
+  );
+}
+
+function SlotChoices({ slotKey, slot, scrollTo }: SlotProps & { slot: SummarySlot }) {
   const choices = getChoices(slot);
   const kind = getSlotKind(slot);
   // There may be one thing left, which nobody has to tap.
@@ -43,13 +100,10 @@ function SlotChoices({ slotKey, slot }: { slotKey: string; slot: SummarySlot }) 
   if (kind === ComboSlotType.DRINKS) {
     return <ProductCustomizationDrinks slotKey={slotKey} choices={choices} />;
   }
-  const isSide = kind === ComboSlotType.SIDES;
-  return (
-    <>
-      <SlotOptions slotKey={slotKey} choices={choices} hasModifiers={isSide} />
-      {isSide ? null : <ItemModifiers slotKey={slotKey} />}
-    </>
-  );
+  if (kind === ComboSlotType.SIDES) {
+    return <SlotOptions slotKey={slotKey} choices={choices} hasModifiers />;
+  }
+  return <ItemChoices slotKey={slotKey} choices={choices} scrollTo={scrollTo} />;
 }
 
 /** One aspect of a picker, or one part of the product and what can be changed on it. */
@@ -60,6 +114,9 @@ export function ProductCustomization() {
   const { slotKeyToCustomize, isSingleSlot } = useProductWizardFlow();
   const slot = userSelections.comboSlot[slotKeyToCustomize];
   const kind = slot && getSlotKind(slot);
+  useSlotSound(slot);
+  const scroll = useRef<ScrollView>(null);
+  const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: true });
   const itemName = isSingleSlot ? slot?.selectedItem?.name?.locale : undefined;
   return (
     <>
@@ -67,11 +124,11 @@ export function ProductCustomization() {
         title={itemName || formatMessage({ id: kind ? TITLES[kind] : 'zimbrio' })}
         comboSlotType={getKindName(slot)}
       />
-      <ProductScroll>
+      <ProductScroll ref={scroll}>
         <LayoutContainer isFullContainer>
           <InnerLayout py="$2">
             {slot ? (
-              <SlotChoices slotKey={slotKeyToCustomize} slot={slot} />
+              <SlotChoices slotKey={slotKeyToCustomize} slot={slot} scrollTo={scrollTo} />
             ) : (
               <PickerAspectSelector aspectId={slotKeyToCustomize} />
             )}

@@ -17,10 +17,11 @@ interface Props {
   choices: readonly ItemChoice[];
   /** What can be changed on the chosen item opens below its row. */
   hasModifiers: boolean;
+  onChoose?: (item: MenuItem) => void;
 }
 
 /** The items of which the guest takes one. */
-export function SlotOptions({ slotKey, choices, hasModifiers }: Props) {
+export function SlotOptions({ slotKey, choices, hasModifiers, onChoose }: Props) {
   const formatCalories = useFormatCalories();
   const { priceForComboSlotSelection } = useMenuPricingContext();
   const { menuObject, selectedProduct, userSelections, answered, selectComboSlotItem } =
@@ -36,6 +37,7 @@ export function SlotOptions({ slotKey, choices, hasModifiers }: Props) {
     const attributes = { component: 'Combo Slot Selection Update', name: item.name?.locale ?? '' };
     logButtonClick({ attributes: { ...attributes, Id: item._id } });
     selectComboSlotItem(slotKey, item);
+    onChoose?.(item);
   };
   return (
     <ListCardGroup

@@ -8,7 +8,7 @@ import { ModifierType } from '@/state/menu/unified/modifiers';
 import type { SlotRow } from '../../frame/product-rows';
 import type { Configuration } from '../configuration';
 import { FallbackImageSvg } from '../fallback-image';
-import { getMinAmount, getModifierType } from '../item-options';
+import { getModifierType, isChoiceOption } from '../item-options';
 import { isCustomizable, type SlotModifiers } from '../selections';
 
 /** What was chosen in an option, in words. */
@@ -33,7 +33,7 @@ function computeModifierSelectionLabel(
   return `${prefix?.locale ?? ''} ${optionName}`.trim();
 }
 
-/** What differs from how the item comes, and what the guest had to choose. */
+/** What differs from how the item comes, and what was chosen from a list. */
 function getProductSelections(
   item: MenuItem,
   modifiers: SlotModifiers,
@@ -42,10 +42,10 @@ function getProductSelections(
 ) {
   return getItemOptions(item).flatMap((itemOption) => {
     const quantities = modifiers[itemOption._key ?? ''] ?? {};
-    const isAsked = getMinAmount(itemOption) > 0;
+    const isFromList = isChoiceOption(itemOption);
     return getModifiers(itemOption).flatMap((modifier) => {
       const quantity = quantities[modifier._key ?? ''] ?? 0;
-      if (quantity <= 0 || (!isAsked && modifier.default)) return [];
+      if (quantity <= 0 || (!isFromList && modifier.default)) return [];
       const chosen = { ...modifier, quantity };
       return {
         name: computeModifierSelectionLabel(itemOption, modifier, quantity, formatMessage),

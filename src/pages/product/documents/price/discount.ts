@@ -5,10 +5,10 @@ interface Redemption {
   pointCost: number | null | undefined;
   /** The guest's points that are still free. */
   stagedCartPoints: number;
-  /** On the line that is changed, the reward has been paid for so many times. */
+  /** On the line that is changed or replaced, the reward has been paid for so many times. */
   timesApplied: number;
-  /** An order takes one reward. */
-  preventRewardStacking: boolean;
+  /** So many units the order takes beside its other lines. */
+  rewardsLeft: number;
 }
 
 export function computeDiscountPrice({
@@ -17,9 +17,9 @@ export function computeDiscountPrice({
   pointCost,
   stagedCartPoints,
   timesApplied,
-  preventRewardStacking,
+  rewardsLeft,
 }: Redemption): number {
-  const most = preventRewardStacking ? 1 : quantity;
+  const most = Math.min(rewardsLeft, quantity);
   // A reward may be a gift.
   const affordable = pointCost ? Math.floor(stagedCartPoints / pointCost) + timesApplied : most;
   return unitPrice * Math.min(affordable, most);

@@ -1,11 +1,13 @@
 import { selectors, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
+import { countRewards, countRewardsLeft } from '@/state/loyalty/rewards/validate-applied-reward';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import type { MenuObject } from '@/state/menu/documents/menu-data';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
+import { findReplacedReward } from '../cart/replaced-reward';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { asPicker, findCheapestPickerOption, getAspects } from '../picker-choices';
@@ -36,20 +38,26 @@ function useRewardDiscount(quantity: number): number {
   const { selectedProduct, menuObject } = useProductWizardContext();
   const { rewardBenefitId, cartIdEditing, isFromCart } = useProductWizardFlow();
   const { pricingFunction } = useMenuPricingContext();
-  const preventRewardStacking = useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING);
+  const isUnstacking = Boolean(useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING));
   const available = useAppSelector(selectors.loyalty.selectAvailableLoyaltyRewardsMap);
-  const applied = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards)[cartIdEditing];
+  const applied = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
+  const appliedList = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewardsArray);
   const stagedCartPoints = useAppSelector(selectors.loyalty.selectStagedCartPoints);
   const reward = available[selectedProduct._id] ?? available[menuObject._id];
-  const timesApplied = applied?.timesApplied ?? 0;
-  if (!reward || (!rewardBenefitId && !(isFromCart && timesApplied > 0))) return 0;
+  const isEdited = cartIdEditing in applied;
+  if (!reward || (!rewardBenefitId && !(isFromCart && isEdited))) return 0;
+
+  const replaced = findReplacedReward(appliedList ?? [], reward, isUnstacking);
+  const ownCartId = isEdited ? cartIdEditing : (replaced?.cartId ?? '');
+  const { [ownCartId]: own, ...others } = applied;
+  const limitPerOrder = isUnstacking ? 1 : reward.limitPerOrder;
   return computeDiscountPrice({
     unitPrice: pricingFunction({ item: selectedProduct, quantity }) / quantity,
     quantity,
     pointCost: reward.pointCost,
     stagedCartPoints,
-    timesApplied,
-    preventRewardStacking: Boolean(preventRewardStacking),
+    timesApplied: own?.timesApplied ?? 0,
+    rewardsLeft: countRewardsLeft({ id: reward.id, limitPerOrder }, countRewards(others)),
   });
 }
 
@@ -58,7 +66,7 @@ export function useProductPrice(quantity: number): {
   totalPrice: number;
   formattedProductPrice: string;
 } {
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const { pricingFunction } = useMenuPricingContext();
   const { isOffer } = useMainMenuContext();
   const { menuObject, selectedProduct: item, userSelections } = useProductWizardContext();

@@ -46,12 +46,12 @@ it('counts each line of the cart once, and not the one that is being changed', (
 });
 
 it.each([
-  [150, 100, false, 1],
-  [250, 100, false, 2],
-  [950, 100, false, 3],
-  [250, 100, true, 1],
-  [50, 100, false, 0],
-  [0, 0, false, 3],
-])('%i points at %i each pay for units (one at most: %s)', (points, pointCost, isOneEnough, n) => {
-  expect(countRewardedUnits({ points, pointCost, isOneEnough, quantity: 3 })).toBe(n);
+  [150, 100, 9, 1],
+  [250, 100, 9, 2],
+  [950, 100, 9, 3],
+  [950, 100, 2, 2],
+  [50, 100, 9, 0],
+  [0, 0, 9, 3],
+])('%i points at %i each pay for units (%i at most)', (points, pointCost, rewardsLeft, n) => {
+  expect(countRewardedUnits({ points, pointCost, rewardsLeft, quantity: 3 })).toBe(n);
 });

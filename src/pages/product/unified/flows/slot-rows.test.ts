@@ -3,9 +3,9 @@ import { indexTestMenu } from '@/state/menu/unified/test-menu';
 import { getProductSelections } from './slot-rows';
 
 it.each([
-  ['no-onions', []],
+  ['no-onions', ['No Onions']],
   ['extra-onions', ['Regular Onions']],
-])('a row names only what differs from how the item comes: %s', (chosen, names) => {
+])('a row names what is chosen, the usual thing too: %s', (chosen, names) => {
   const menu = indexTestMenu();
   const modifiers = { onions: { [chosen]: 1 } };
   const selections = getProductSelections(menu, 'pickup', menu.get('burger'), modifiers);

@@ -12,7 +12,7 @@ import {
   type PosServiceMode,
   type PriceDto,
 } from '@/state/menu/unified/menu-entry';
-import { isChoice, mapModifier } from '@/state/menu/unified/modifiers';
+import { mapModifier } from '@/state/menu/unified/modifiers';
 import {
   DEFAULT_SLOT_KEY,
   type SlotSelection,
@@ -76,7 +76,7 @@ function getSlots(
   });
 }
 
-/** What differs from how the item comes, what costs more, and what was picked from a list. */
+/** All that is chosen on the item, the usual things too. */
 export function getProductSelections(
   menu: IndexedMenu,
   posServiceMode: PosServiceMode,
@@ -91,8 +91,6 @@ export function getProductSelections(
     return Object.keys(quantities).flatMap((id) => {
       const chosen = group?.multipliers.find((multiplier) => multiplier.id === id);
       if (!group || !chosen) return [];
-      const isUsual = group.defaultMultipliers.includes(id) && !isChoice(group);
-      if (isUsual && chosen.price <= 0) return [];
       return { name: `${chosen.prefix} ${group.name}`, multiplier: chosen.multiplier };
     });
   });

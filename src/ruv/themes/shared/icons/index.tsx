@@ -232,7 +232,7 @@ export const sharedDrawings = {
   VisaNoBorder: plain.Visa!,
   Venmo: bordered.Venmo!,
   VenmoNoBorder: plain.Venmo!,
-  VenmoLogo: wordMark('0 0 1000 563', 365, 300, 'venmo', '#008CFF'),
+  VenmoLogo: wordMark('0 0 1000 563', 365, 300, 'venmo', '#FFFFFF'),
   MarquellLogo: wordMark('0 0 75 26', 18, 15, 'Marquell+', zu.$blueMarquell),
   WhiteEmptyCreditCard: picture(
     '0 0 24 24',

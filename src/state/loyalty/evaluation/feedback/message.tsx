@@ -54,7 +54,9 @@ const describeDays: Describe = (question) => {
   const days = targetOf<string[]>(question);
   if (!days?.length) return undefined;
   const names = days.map((day) => say(question, day.toLowerCase() as MessageId));
-  return say(question, 'incentiveFeedbackInvalidDay', { targetValue: names.join(', ') });
+  const isListed = names.length > 1 && !question.experimentalMessages;
+  const targetValue = isListed ? `\n${names.join('\n')}` : names.join(', ');
+  return say(question, 'incentiveFeedbackInvalidDay', { targetValue });
 };
 
 function toTimeToday(time: string): Date {

@@ -4,7 +4,7 @@ import {
   usePlaceholderFieldsLazyQuery,
 } from '@/generated/sanity-graphql';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
 
@@ -22,7 +22,7 @@ const byKey = <T, Key extends keyof T>(documents: readonly T[] | undefined, key:
 /** Gives those of the engine's offers that are made out to this guest, with their content. */
 export function usePersonalizedOffers() {
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_PERSONALIZED_OFFERS_TEMPLATE);
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   const formatters = { ...useIncentiveFormatters(), formatCurrency: formatCurrencyForLocale };
   const [askConfigs] = useLoyaltyOfferConfigsLazyQuery();
   const [askTemplates] = useLoyaltyOfferTemplatesLazyQuery();

@@ -1,0 +1,13 @@
+import { usePaymentContext } from '@/state/payment';
+import { isOfKind } from '@/state/payment/payment-kinds';
+
+/** What the guest's account holds, as far as it is known. */
+export function useStoredMethods() {
+  const { paymentMethods, paymentProcessor, loading, haveAccountsFailed } = usePaymentContext();
+  return {
+    // A card that was typed in for one order isn't the account's.
+    methods: paymentMethods.filter((method) => !isOfKind(method, 'oneTimeCard')),
+    isLoading: loading && !paymentProcessor,
+    haveFailed: haveAccountsFailed,
+  };
+}

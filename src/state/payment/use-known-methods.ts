@@ -1,0 +1,14 @@
+import { useEffect } from 'react';
+
+import { usePaymentContext } from './index';
+
+/**
+ * For screens that a guest's cards must not be missing from without a word: when they couldn't be
+ * loaded, they are asked for once more. They may be there now; if not, the guest is told.
+ */
+export function useKnownMethods(): void {
+  const { haveAccountsFailed, getPaymentMethods } = usePaymentContext();
+  useEffect(() => {
+    if (haveAccountsFailed) void getPaymentMethods();
+  }, [haveAccountsFailed, getPaymentMethods]);
+}

@@ -1,0 +1,5 @@
+/**
+ * How long a request may take that a guest waits for after a press, in milliseconds. Who has put the
+ * phone away by then doesn't order lunch any more.
+ */
+export const PRESS_LIMIT_MS = 20_000;
