@@ -138,11 +138,16 @@ export const { expect } = test;
 export const setFlags = (sandbox: Sandbox, flags: Record<string, unknown>) =>
   fetch(`${sandbox.url}/__control/flags`, { method: 'POST', body: JSON.stringify(flags) });
 
-/** Opens the app and waits until the splash is gone. */
-export async function openApp(page: Page, path = '/') {
+/** The app begins its next run with the flags of this one, once it has heard them. */
+const flagsKept = (page: Page) =>
+  page.waitForFunction(() => localStorage.getItem('TOVAR::LAUNCH_DARKLY_FLAGS') !== null);
+
+/** Opens the app and waits until the splash is gone and the app knows its flags, if it can. */
+export async function openApp(page: Page, path = '/', { hasFlags = true } = {}) {
   // On a busy machine the splash may be gone before the page counts as loaded.
   await page.goto(path, { waitUntil: 'commit' });
   await page.waitForFunction(() => 'hasStarted' in globalThis);
+  if (hasFlags) await flagsKept(page);
 }
 
 /** The guest has chosen a restaurant before; without one the menu leads to the finder. */

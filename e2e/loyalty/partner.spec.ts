@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, signInEarlier, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, signIn, test } from '../fixtures';
 
 const NEWCOMER = 'newcomer@velkaro.example';
 const OUTSIDERS = ['analytics', 'marketing', 'page-views', 'deep-links', 'logs', 'performance'];
@@ -28,7 +28,8 @@ test('a refused membership can be tried again, and a good one counts as linked w
   sandbox,
   errors,
 }) => {
-  await signInEarlier(page, NEWCOMER);
+  await openApp(page);
+  await signIn(page, NEWCOMER);
   await openApp(page, '/marquellplus?authz=wrong-tier');
   await expect(page.getByText("We couldn't link your accounts")).toBeVisible();
   const [partner] = await Promise.all([

@@ -67,13 +67,17 @@ async function choose(page: Page, method: string) {
   await page.getByTestId(`method-${method}`).click();
 }
 
-async function enterCard(page: Page, { isKept = true, zip = '33132' } = {}) {
-  await changeButton(page).click();
-  await page.getByTestId('add-card').click();
+async function fillCardForm(page: Page, zip: string) {
   await page.getByTestId('cardNumber').pressSequentially(CARD.number);
   await page.getByTestId('expiry').pressSequentially('1240');
   await page.getByTestId('cvv').fill(CARD.code);
   await page.getByTestId('billingZip').fill(zip);
+}
+
+async function enterCard(page: Page, { isKept = true, zip = '33132' } = {}) {
+  await changeButton(page).click();
+  await page.getByTestId('add-card').click();
+  await fillCardForm(page, zip);
   if (!isKept) await page.getByTestId('saveCard').click();
   await page.getByTestId('add-card-continue').click();
   await expect(changeButton(page)).toHaveAccessibleName(/MASTERCARD/);
@@ -141,6 +145,20 @@ test('the account’s page holds the guest’s own methods, or says that it can�
   await expect(giftCard).toHaveText(/Transfer/);
   await expect(page.getByTestId('method-account-visa')).toBeVisible();
   await expect(page.getByTestId('method-addNewCard')).toHaveCount(0);
+});
+
+test('who leaves the card form while it saves stays where they went', async ({ page, sandbox }) => {
+  await signInEarlier(page);
+  await openApp(page, '/account/payment');
+  await page.getByText('Add Payment Method').click();
+  await fillCardForm(page, '33132');
+  await page.getByTestId('nameOnCard').fill('Robin Guest');
+  const isSlow = { mode: 'slow', delayMs: 2000 } as const;
+  sandbox.faults.add({ service: 'gateway', match: 'AddCreditAccount', ...isSlow });
+  await page.getByTestId('save-and-continue').click();
+  await page.goBack();
+  await expect(page.getByText(/ends in 4444/)).toBeVisible();
+  await expect(page).toHaveURL('/account/payment');
 });
 
 test('a gift card that doesn’t hold enough is loaded once, though the answer is lost', async ({

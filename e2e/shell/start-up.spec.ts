@@ -4,7 +4,7 @@ const SERVICES = ['flags', 'experiments', 'analytics', 'logs', 'gateway', 'conte
 
 test('with every service absent the app starts within its limits', async ({ page, sandbox }) => {
   for (const service of SERVICES) sandbox.faults.add({ service, mode: 'absent' });
-  await openApp(page);
+  await openApp(page, '/', { hasFlags: false });
   await expect(page.getByTestId('nav-with-picture-icon-Home')).toBeVisible({ timeout: 6000 });
 });
 
@@ -15,7 +15,7 @@ test('with services that never answer the app starts when its limit is over', as
   for (const service of ['flags', 'experiments', 'analytics']) {
     sandbox.faults.add({ service, mode: 'slow', delayMs: 20_000 });
   }
-  await openApp(page);
+  await openApp(page, '/', { hasFlags: false });
   await expect(page.getByTestId('nav-with-picture-icon-Home')).toBeVisible({ timeout: 6000 });
 });
 

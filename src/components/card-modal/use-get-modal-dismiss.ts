@@ -1,4 +1,21 @@
+import { useEffect, useRef } from 'react';
+
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 
-/** Closes the modal route that is open. */
-export const useGetModalDismiss = (): (() => void) => goBackOrHome;
+/**
+ * Closes the modal route that asks for it, and no other: a guest may have left it while it was
+ * saving something.
+ */
+export function useGetModalDismiss(): () => void {
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return useStableCallback(() => {
+    if (isOpen.current) goBackOrHome();
+  });
+}

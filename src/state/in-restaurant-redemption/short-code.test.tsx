@@ -25,7 +25,6 @@ jest.mock('@/platform/random', () => ({
 }));
 
 const { Claimed, Expired, None, Pending, RequestError } = ShortCodeState;
-const GATEWAY_MS = 40;
 const CODE_MS = 5 * 60_000;
 
 const engineCoffee = { id: 'engine-coffee', rewardBenefitId: 'coffee', pointCost: 250 };
@@ -36,6 +35,7 @@ const offer = (_id: string) =>
 /** The restaurant's side: it holds one code for the guest, and has a clock of its own. */
 const till = {
   clockAheadMs: 0,
+  answersAfterMs: 0,
   orders: [] as string[][],
   isClaimed: false,
   isDown: false,
@@ -73,7 +73,7 @@ const client = new ApolloClient({
     const answer = till.isDown
       ? { errors: [new GraphQLError('The till is down')] }
       : { data: (answers[operationName]?.(variables) ?? {}) as Record<string, unknown> };
-    return of(answer).pipe(delay(GATEWAY_MS));
+    return of(answer).pipe(delay(till.answersAfterMs));
   }),
 });
 const Gateway = ({ children }: { children: ReactNode }) => (
@@ -106,6 +106,7 @@ beforeEach(() => {
   WebLocalStorage.clear();
   Object.assign(till, {
     clockAheadMs: 0,
+    answersAfterMs: 40,
     orders: [],
     isClaimed: false,
     isDown: false,
@@ -176,17 +177,18 @@ it.each([
   ['a little behind', -3 * 60_000],
   ['far behind', -6 * 60_000],
   ['ahead', 3 * 60_000],
-])('knows a missed claim from an earlier one with its clock %s', async (_how, clockAheadMs) => {
-  till.clockAheadMs = clockAheadMs;
+  ['behind, and slow', -3 * 60_000, 2500],
+])('knows a missed claim from an earlier one with the till %s', async (_how, ahead, slow = 40) => {
+  Object.assign(till, { clockAheadMs: ahead, answersAfterMs: slow });
   till.visits.push({ channel: 'RESTAURANT', hasRewards: true, createdAt: till.getTime(-1000) });
   const { result } = start();
   const askAgainLater = async () => {
     await pass(2 * CODE_MS);
     act(() => result.current.generateShortCode());
-    await settle();
+    await pass(10_000);
   };
   act(() => result.current.addInRestaurantRedemptionEntry(coffee));
-  await settle();
+  await pass(10_000);
   expect(result.current.shortCodeState).toBe(Pending);
   await askAgainLater();
   expect(result.current).toMatchObject({ shortCode: 'code-2', shortCodeState: Pending });

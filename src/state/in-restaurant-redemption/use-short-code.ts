@@ -45,9 +45,7 @@ const hasReward = ({ inRestaurantOrder }: ShortCodeRequest): boolean =>
 const NO_CODE: HeldCode = {};
 const wait = (ms: number) => new Promise<void>((resolve) => void setTimeout(resolve, ms));
 
-/** The answer, unless it fails or takes too long. */
-const inTime = async <T>(answer: Promise<T> | undefined): Promise<T | undefined> =>
-  Promise.race([answer, wait(PATIENCE_MS).then(() => undefined)]).catch(() => undefined);
+type LastVisits = Pick<IssuedCode, 'lastRedemptionAt' | 'lastPaymentAt'>;
 
 function getFirstState({ shortCode, expiry }: HeldCode): ShortCodeState {
   if (!shortCode) return ShortCodeState.None;
@@ -129,13 +127,12 @@ export function useShortCode() {
   const requestCode = async (
     request: ShortCodeRequest,
     signal: AbortSignal,
-    before: Pick<IssuedCode, 'lastRedemptionAt' | 'lastPaymentAt'>,
+    lastVisits: LastVisits,
   ) => {
     const { inRestaurantOrder, restaurantId, loyaltyId } = request;
-    const askedAt = new Date().toISOString();
-    const asked: IssuedCode = { askedAt, hasRewards: hasReward(request), ...before };
+    const asked = { askedAt: new Date().toISOString(), hasRewards: hasReward(request) };
     // Before it is sent: the restaurant may take a code whose answer the phone has lost.
-    setIssued(asked);
+    setIssued({ ...asked, ...lastVisits });
     const { data, error } = await createSelection({
       variables: {
         inRestaurantOrder,
@@ -154,7 +151,8 @@ export function useShortCode() {
     const { key, expirationTime } = created;
     // A new code can't have run out: with a phone's clock so wrong, the gateway says when it has.
     const code = { shortCode: key, expiry: isExpired(expirationTime) ? undefined : expirationTime };
-    setIssued({ ...asked, ...code });
+    // From a slow gateway, the last visits may be known only now.
+    setIssued({ ...asked, ...lastVisits, ...code });
     setHeld(code);
     setShortCodeState(ShortCodeState.Pending);
   };
@@ -165,8 +163,12 @@ export function useShortCode() {
   const run = async (request: ShortCodeRequest, signal: AbortSignal): Promise<void> => {
     // Asked while the changes settle, so that the new code comes no later.
     const { redemption, payment } = askForVisits(request);
-    const lastRedemption = inTime(redemption);
-    const lastPayment = inTime(payment);
+    const lastVisits: LastVisits = {};
+    const areVisitsKnown = Promise.allSettled([
+      redemption?.then((at) => void (lastVisits.lastRedemptionAt = at)),
+      payment?.then(({ at }) => void (lastVisits.lastPaymentAt = at)),
+    ]);
+    const isPatienceOver = wait(PATIENCE_MS);
     const redeemed = issued
       ? wasRedeemed(issued, request.loyaltyId, redemption)
       : Promise.resolve(false);
@@ -191,13 +193,10 @@ export function useShortCode() {
       if (signal.aborted) return;
       if (isInvalid) return setShortCodeState(ShortCodeState.OfferValidationError);
     }
-    const before = {
-      lastRedemptionAt: await lastRedemption,
-      lastPaymentAt: (await lastPayment)?.at,
-    };
+    await Promise.race([areVisitsKnown, isPatienceOver]);
     if (signal.aborted) return;
     try {
-      await requestCode(request, signal, before);
+      await requestCode(request, signal, lastVisits);
     } catch {
       if (!signal.aborted) fail();
     }

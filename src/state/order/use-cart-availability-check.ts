@@ -16,6 +16,7 @@ import { routes } from '@/utils/routing/routes';
 
 import { uniteLines } from './unavailable-entries';
 import { useFindUnsoldLines } from './use-find-unsold-lines';
+import { useRemoveAppliedOffer } from './use-remove-applied-offer';
 import { useUnifiedMenuCheck } from './use-unified-menu-check';
 
 interface Cart {
@@ -23,6 +24,12 @@ interface Cart {
   appliedOffers: readonly AppliedOffer[];
   isStoreChangeHydrationInProgress: boolean;
   loyaltyUserId: string | undefined;
+}
+
+interface Unavailable {
+  lines: CartEntry[];
+  /** Their lines are among them. */
+  offers: AppliedOffer[];
 }
 
 /** In the menu a guest may have changed what an offer on the cart asks for. */
@@ -57,22 +64,33 @@ export function useCartAvailabilityCheck(cart: Cart): void {
   const { store, askAboutStoreChange } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
   const { removeAllFromCart } = useCartOperations();
+  const removeAppliedOffer = useRemoveAppliedOffer();
   const { isOfferUnavailable, findCmsOfferByCmsId } = useLoyaltyOfferAvailabilityEvaluation();
   const findUnsoldLines = useFindUnsoldLines();
   const checkUnifiedMenu = useUnifiedMenuCheck();
   const isReady = store.isOneMenu ? checkUnifiedMenu !== undefined : Boolean(store._id);
 
-  const findUnavailable = useStableCallback(async (): Promise<CartEntry[]> => {
-    if (!store.isOneMenu) return findUnsoldLines(cartEntries, store, serviceMode);
-    const lost = appliedOffers.filter(({ cmsId }) => {
+  const findUnavailable = useStableCallback(async (): Promise<Unavailable> => {
+    if (!store.isOneMenu) {
+      return { lines: await findUnsoldLines(cartEntries, store, serviceMode), offers: [] };
+    }
+    const offers = appliedOffers.filter(({ cmsId }) => {
       const offer = findCmsOfferByCmsId(cmsId);
       return offer && isOfferUnavailable(offer);
     });
-    const withLostOffer = new Set(lost.map(({ cartId }) => cartId));
-    return uniteLines(
+    const withLostOffer = new Set(offers.map(({ cartId }) => cartId));
+    const lines = uniteLines(
       checkUnifiedMenu?.(cartEntries) ?? [],
       cartEntries.filter(({ cartId }) => withLostOffer.has(cartId)),
     );
+    return { lines, offers };
+  });
+
+  const remove = useStableCallback(({ lines, offers }: Unavailable): void => {
+    // Each takes its line along, unless that stands for another discount, too.
+    offers.forEach(removeAppliedOffer);
+    const withOffer = new Set(offers.map(({ cartId }) => cartId));
+    removeAllFromCart(lines.filter(({ cartId }) => !withOffer.has(cartId)));
   });
 
   useEffect(() => {
@@ -82,8 +100,8 @@ export function useCartAvailabilityCheck(cart: Cart): void {
     const check = async () => {
       const unavailable = await findUnavailable();
       // Another restaurant, or another cart, is checked by itself.
-      if (isOutdated || unavailable.length === 0) return;
-      if (await askAboutStoreChange(unavailable)) removeAllFromCart(unavailable);
+      if (isOutdated || unavailable.lines.length === 0) return;
+      if (await askAboutStoreChange(unavailable.lines)) remove(unavailable);
     };
     check().catch((error: unknown) =>
       logger.warn({ error, message: 'The cart could not be checked at the restaurant' }),
@@ -101,6 +119,6 @@ export function useCartAvailabilityCheck(cart: Cart): void {
     serviceMode,
     findUnavailable,
     askAboutStoreChange,
-    removeAllFromCart,
+    remove,
   ]);
 }

@@ -245,6 +245,44 @@ it('replaces a card: the old one goes once, and the new one pays', async () => {
   expect(result.current.loading).toBe(false);
 });
 
+it.each([
+  [true, 'is told of'],
+  [false, 'was deleted on another phone'],
+])('a card that the gateway doesn’t delete (still there: %p) %s', async (isThere) => {
+  gateway.accounts = [card('good')];
+  const { result } = await open();
+  gateway.onChange = () => {
+    if (!isThere) gateway.accounts = [];
+    return { deletePaymentMethod: { __typename: 'DeletedPaymentMethod', success: false } };
+  };
+  await act(() => result.current.deletePaymentMethod('good'));
+  expect(Boolean(result.current.paymentFailure)).toBe(isThere);
+  expect(idsOf(result.current.paymentMethods).includes('good')).toBe(isThere);
+});
+
+it('keeps a card once, though it got no answer and had to be saved again', async () => {
+  const { result } = await open();
+  gateway.onChange = () => {
+    Object.assign(gateway, { accounts: [card('new', '40', '4444')], isDown: true });
+    return new Error('Network request failed');
+  };
+  jest.useFakeTimers();
+  const press = () =>
+    act(async () => {
+      const id = result.current.addPaymentMethod(cardInput).catch(() => 'failed');
+      await jest.advanceTimersByTimeAsync(10_000);
+      return id;
+    });
+  try {
+    expect(await press()).toBe('failed');
+    gateway.isDown = false;
+    expect(await press()).toBe('new');
+    expect(gateway.changes).toEqual(['AddCreditAccount']);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 describe('loading a gift card', () => {
   const reload = {
     countryCode: 'US' as const,

@@ -136,12 +136,13 @@ export function useChosenMethods({
   const setCheckoutPaymentMethodId = useStableCallback((id: string) => choose({ checkout: id }));
   const setPrepaidReloadPaymentMethodId = useStableCallback((id: string) => choose({ reload: id }));
   const setDefaultPaymentMethodId = useStableCallback(async (id: string, isAlsoReload = false) => {
+    // A card for the till pays no order.
+    if (isQuickPayMethodSelected) return;
     choose({
       checkout: id,
       default: id,
       ...(isAlsoReload ? { reload: id, defaultReload: id } : undefined),
     });
-    if (isQuickPayMethodSelected) return;
     await saveChoice({
       defaultCheckoutPaymentMethodId: id,
       ...(isAlsoReload ? { defaultReloadPaymentMethodId: id } : undefined),

@@ -88,7 +88,8 @@ export function usePaymentOperations({
   const deletePaymentMethod = useStableCallback((storedPaymentMethodId: string) =>
     whileLoading(async () => {
       try {
-        if (await deleteAccount(source, storedPaymentMethodId)) logMethodDeleted();
+        await deleteAccount(source, storedPaymentMethodId);
+        logMethodDeleted();
       } catch (error) {
         logger.error({ error, message: 'Error deleting payment method' });
         logMethodNotDeleted(error);
@@ -96,6 +97,9 @@ export function usePaymentOperations({
       }
     }),
   );
+
+  /** The last card that was to be kept got no answer: it may be there. */
+  const isAddOpen = useRef(false);
 
   /** Gives the new method's id. */
   const addPaymentMethod = useStableCallback(
@@ -107,12 +111,14 @@ export function usePaymentOperations({
       whileLoading(async () => {
         try {
           if (accountToDelete) await deletePaymentMethod(accountToDelete);
-          const added = await addCard(source, {
+          const toAdd = {
             card: card as CreditCardValues,
             isOrbital,
             encryptionResult,
             sendPostalCodeOnly,
-          });
+          };
+          const added = await addCard(source, toAdd, isAddOpen.current);
+          isAddOpen.current = false;
           const id = getPaymentMethodId(added);
           logCardSaved(added.credit?.cardType);
           logger.info({ message: 'Payment method added', accountIdentifier: id });
@@ -122,6 +128,7 @@ export function usePaymentOperations({
           else void setDefaultPaymentMethodId(id, true);
           return id;
         } catch (error) {
+          isAddOpen.current = getGraphQLErrors(error).length === 0;
           logger.error({ error, message: 'Error adding payment method' });
           logCardNotSaved(error);
           if (!skipErrorDialogOnError) {

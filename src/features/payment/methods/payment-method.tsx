@@ -72,6 +72,7 @@ export function PaymentMethod({
   const addCard = () => {
     if (isQuickPay) {
       setIsQuickPayMethodSelected(true);
+      setIsOpen(false);
       router.navigate(getAddCardAddress());
       return;
     }

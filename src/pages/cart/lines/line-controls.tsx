@@ -90,10 +90,13 @@ function useIsLimitReached(item: CartEntry): boolean {
   });
 }
 
+/** An order on its way takes the cart along as it is. */
+const useIsTaken = () => !isFree(usePlacementState());
+
 function EditButtons({ item, rewardApplied, hasOffer, isRewardCombo }: Props) {
   const formatMessage = useFormatMessage();
-  // A new price is no reason to wait: it is worked out anew. An order on its way takes the cart along.
-  const isTaken = !isFree(usePlacementState());
+  // A new price is no reason to wait: it is worked out anew.
+  const isTaken = useIsTaken();
   const isLimitReached = useIsLimitReached(item);
   const duplicate = useDuplicateLine(item);
   const { handleEditItem, handleRemoveItem } = useCartItemEditingTools({ item, isOffer: hasOffer });
@@ -164,6 +167,7 @@ function RewardProblem({ cartId }: Pick<CartEntry, 'cartId'>) {
 export function LineControls(props: Props) {
   const { item, rewardApplied, hasOffer, isRewardCombo } = props;
   const isBusy = useIsCartBusy();
+  const isTaken = useIsTaken();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const isVeryNarrow = useIsExtraSmallBreakpoint();
   const { getAvailableRewardFromCartEntry } = useGetAvailableRewards();
@@ -173,7 +177,12 @@ export function LineControls(props: Props) {
 
   const redeem =
     reward && isRedeemable ? (
-      <RedeemReward item={item} reward={reward} isRewardApplied={rewardApplied} disabled={isBusy} />
+      <RedeemReward
+        item={item}
+        reward={reward}
+        isRewardApplied={rewardApplied}
+        disabled={isBusy || isTaken}
+      />
     ) : null;
   const price = <Price item={item} rewardApplied={rewardApplied} />;
   const hasPriceBelow = Boolean(redeem) && isVeryNarrow;

@@ -1,57 +1,52 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { useHardwareBack } from '@/platform/hardware-back';
 import { primitive } from '@/ruv/themes/zu/primitives';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
-import { useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
 
-import { SlideInView } from '../frame/slide-in-view';
-import { productDetailFlowContainerStyles } from '../frame/step-frame';
+import { LeaveQuestions } from '../frame/leave-questions';
+import { ProductStep } from '../frame/product-step';
 
+import { useMissingChoice } from './cart/use-missing-choice';
 import { useProductWizardContext } from './context';
 import { ProductCustomization } from './customize/product-customization';
-import { CloseConfirmationDialog, UnsavedChangesDialog } from './dialogs';
 import { useProductWizardFlow } from './flow/use-product-wizard-flow';
 import { ProductHome } from './home/product-home';
+import { logCTAEvent } from './log-clicks';
 import { ProductWizardStep } from './steps';
 
 const { ProductCustomization: CUSTOMIZATION, ProductEditOrder } = ProductWizardStep;
 
-/** The step of the open product that the route names. */
+/** The step of the open product that the route names, and what is asked before it is left. */
 export function ProductDetail() {
-  const { flowDirection } = useProductWizardContext();
-  const { currentStep, slotKeyToCustomize, id, isLost, goToHome, goToPreviousStep } =
-    useProductWizardFlow();
-  const { backgroundColor, audio } = useAppTakeoverPdp(id);
-  useHardwareBack(goToPreviousStep);
+  const wizard = useProductWizardContext();
+  const flow = useProductWizardFlow();
+  const { currentStep, slotKeyToCustomize, isLost, isSingleSlot } = flow;
+  const isIncomplete = Boolean(useMissingChoice());
 
-  const forgetStep = useEffectEvent(goToHome);
+  const forgetStep = useEffectEvent(flow.goToHome);
   useEffect(() => {
     if (isLost) forgetStep();
   }, [isLost]);
 
-  useMaybePlayAudioOnceOnMount(audio);
-
-  const place = [currentStep, currentStep && slotKeyToCustomize].join();
-  const [firstPlace] = useState(place);
-  const [hasMoved, setHasMoved] = useState(false);
-  if (!hasMoved && place !== firstPlace) setHasMoved(true);
-
   const isCustomization = currentStep === CUSTOMIZATION || currentStep === ProductEditOrder;
   return (
     <>
-      <SlideInView
-        key={place}
-        direction={hasMoved ? flowDirection : undefined}
-        style={[
-          productDetailFlowContainerStyles,
-          { backgroundColor: backgroundColor ?? primitive.$white },
-        ]}
+      <ProductStep
+        place={[currentStep, currentStep && slotKeyToCustomize].join()}
+        flowDirection={wizard.flowDirection}
+        backgroundColor={primitive.$white}
+        onBack={flow.goToPreviousStep}
       >
         {isCustomization ? <ProductCustomization /> : <ProductHome />}
-      </SlideInView>
-      <CloseConfirmationDialog />
-      <UnsavedChangesDialog />
+      </ProductStep>
+      <LeaveQuestions
+        page={wizard}
+        isSlotOpen={isSingleSlot}
+        isIncomplete={isIncomplete}
+        onHide={() => wizard.handleCloseDialog(false)}
+        onBack={flow.goToPreviousStep}
+        onClose={flow.closeWizard}
+        onAnswer={logCTAEvent}
+      />
     </>
   );
 }

@@ -2,7 +2,7 @@ import { CardModal } from '@/components/card-modal';
 import { useLogMenuContent } from '@/pages/menu/helpers/use-log-menu-content';
 import { useMenuScroll } from '@/pages/menu/helpers/use-menu-scroll';
 import { useFetchMainMenuOnMount } from '@/pages/menu/helpers/use-documents-menu';
-import { MenuEmptyState } from '@/pages/menu/tab/menu-empty-state';
+import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
 import { useGetMenuObjectQuery } from '@/state/menu/documents/use-menu-object-query';
 import type { MenuObjectTypes } from '@/state/menu/menu-object-types';
@@ -11,16 +11,13 @@ import { useStoreContext } from '@/state/store';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { useRoute } from '@/utils/routing/use-route';
 
-import { MenuProductSkeleton } from '../skeleton';
+import { FailedProduct, LoadingProduct, UnavailableProduct } from '../frame/in-place-of-product';
 
 import { ProductCta } from './cart/product-cta';
 import { checkIsOfferBenefit, useCheckOfferBenefit } from './offers/use-check-offer-benefit';
 import { ProductDetail } from './product-detail';
 import { ProductWizardProvider } from './provider';
-import { UnavailableProduct } from './unavailable-product';
 import { useEditingCartEntry } from './use-editing-cart-entry';
-
-const LOG_CONTEXT = { moreInfo: 'product-wizard' };
 
 /** The page of one product of the older menu: a new one, or a line of the cart to change. */
 export function MenuObjectPage() {
@@ -30,6 +27,7 @@ export function MenuObjectPage() {
   const { params, pathname } = useRoute<Record<'menuObjectType' | 'id', string>>();
   const { menuObjectType = '', id } = params;
   const { isPosDataLoading } = useStoreContext();
+  const { isOffer } = useMainMenuContext();
   const { allPricingDependenciesAreSettled } = useMenuPricingContext();
   const { filterForAvailability } = useMenuOptionsContext();
   const { data, loading, error, refetch } = useGetMenuObjectQuery({
@@ -44,21 +42,9 @@ export function MenuObjectPage() {
   const loggedValues = { id: product?._id ?? '', name, menuType: product?._type ?? '' };
   useLogMenuContent({ loggedValues, pathname });
 
-  if (isPending) {
-    return (
-      <CardModal noDesktopWebMaxWidth>
-        <MenuProductSkeleton type={menuObjectType} />
-      </CardModal>
-    );
-  }
-  if (error) {
-    return (
-      <CardModal alwaysShowHeader>
-        <MenuEmptyState hasError logContext={LOG_CONTEXT} onReload={() => void refetch()} />
-      </CardModal>
-    );
-  }
-  if (!product) return <UnavailableProduct />;
+  if (isPending) return <LoadingProduct type={menuObjectType} />;
+  if (error) return <FailedProduct onReload={() => void refetch()} />;
+  if (!product) return <UnavailableProduct isOffer={isOffer} />;
   return (
     <ProductWizardProvider menuObject={product} editedEntry={editedEntry}>
       <CardModal noDesktopWebMaxWidth footer={<ProductCta />}>

@@ -1,12 +1,12 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { MIN_CART_QUANTITY } from '@/state/cart/limits';
+import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import type { MenuObject } from '@/state/menu/documents/menu-data';
-import { deepEqual } from '@/utils/equality';
 
-import type { FlowDirection } from '../frame/slide-in-view';
-import { useLatestState } from '../frame/use-latest-state';
+import { UnavailableProduct } from '../frame/in-place-of-product';
+import { useProductPage } from '../frame/use-product-page';
 
 import {
   chooseAspect,
@@ -17,7 +17,6 @@ import {
 } from './configuration';
 import { ProductWizardContext, type ProductWizard } from './context';
 import { buildFlow } from './flow/build-flow';
-import { UnavailableProduct } from './unavailable-product';
 
 interface Opened {
   menuObject: MenuObject;
@@ -25,44 +24,24 @@ interface Opened {
 }
 
 function useWizard({ menuObject, editedEntry }: Opened, initial: Configuration): ProductWizard {
-  const { state: configuration, latest, change } = useLatestState(initial);
-  const [productQuantity, setProductQuantity] = useState(
-    editedEntry?.quantity ?? MIN_CART_QUANTITY,
-  );
-  const [showCloseDialog, handleCloseDialog] = useState(false);
-  const [flowDirection, setFlowDirection] = useState<FlowDirection>('forward');
-  const snapshot = useRef<Configuration | undefined>(undefined);
+  const { configuration, change, page, setShowCloseDialog } = useProductPage({
+    initial,
+    initialQuantity: editedEntry?.quantity ?? MIN_CART_QUANTITY,
+    getSlots: ({ userSelections }) => userSelections,
+  });
   return {
     ...configuration,
+    ...page,
     menuObject,
     editedEntry,
     flow: buildFlow(menuObject, configuration),
-    productQuantity,
-    setProductQuantity,
-    showCloseDialog,
-    handleCloseDialog,
-    flowDirection,
-    setFlowDirection,
+    handleCloseDialog: setShowCloseDialog,
     updatePickerAspect: (aspectId, identifier) =>
       change((held) => chooseAspect(menuObject, held, aspectId, identifier)),
     selectComboSlotItem: (slotKey, item) =>
       change((held) => chooseSlotItem(menuObject, held, slotKey, item)),
     selectModifiers: (slotKey, optionKey, quantities) =>
       change((held) => chooseModifiers(held, slotKey, optionKey, quantities)),
-    saveSnapshot: () => {
-      snapshot.current = latest.current;
-    },
-    restoreSnapshot: () => {
-      const saved = snapshot.current;
-      snapshot.current = undefined;
-      if (saved) change(() => saved);
-    },
-    clearSnapshot: () => {
-      snapshot.current = undefined;
-    },
-    hasUnsavedChanges: () =>
-      snapshot.current !== undefined &&
-      !deepEqual(snapshot.current.userSelections, latest.current.userSelections),
   };
 }
 
@@ -81,12 +60,13 @@ function Wizard({
 
 /** Holds one open product for as long as its page is there, through all of its steps. */
 export function ProductWizardProvider({ children, ...received }: Opened & { children: ReactNode }) {
+  const { isOffer } = useMainMenuContext();
   // What comes later, such as new prices, doesn't touch what the guest is putting together.
   const [{ opened, initial }] = useState(() => ({
     opened: received,
     initial: startConfiguration(received.menuObject, received.editedEntry),
   }));
-  if (!initial) return <UnavailableProduct />;
+  if (!initial) return <UnavailableProduct isOffer={isOffer} />;
   return (
     <Wizard opened={opened} initial={initial}>
       {children}

@@ -1,6 +1,6 @@
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
-import { useRoute } from '@/utils/routing/use-route';
+
+import { useProductTakeover } from './use-product-takeover';
 
 interface Props {
   testID: string;
@@ -15,7 +15,7 @@ interface Props {
 
 /** The page's main button, in what the stepper leaves of the row. */
 export function CtaButton({ label, ...button }: Props) {
-  const { isTakeoverActive } = useAppTakeoverPdp(useRoute().params.id ?? '');
+  const { isTakeoverActive } = useProductTakeover();
   const { PRIMARY, PRIMARY_TAKEOVER } = ActionButtonVariants;
   return (
     <ActionButton {...button} flex={1} variant={isTakeoverActive ? PRIMARY_TAKEOVER : PRIMARY}>

@@ -3,9 +3,9 @@ import { Helmet } from '@/platform/document-head';
 import { Box, HStack } from '@/ruv/components/box';
 import { IconButton } from '@/ruv/components/icon-button';
 import { Header } from '@/ruv/components/text';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useRoute } from '@/utils/routing/use-route';
+
+import { useProductTakeover } from './use-product-takeover';
 
 const Bar = HStack.withConfig({ width: 'full', minHeight: '56px', alignItems: 'center', px: '$1' });
 /** As wide as a button, so that the title stays in the middle. */
@@ -38,9 +38,7 @@ export function ProductHeaderBar({
   backNavigationLabel,
 }: Props) {
   const formatMessage = useFormatMessage();
-  const { headerBackgroundColor, fontFamily, HeaderFlair } = useAppTakeoverPdp(
-    useRoute().params.id ?? '',
-  );
+  const { headerBackgroundColor, fontFamily, HeaderFlair } = useProductTakeover();
   return (
     <Bar style={{ backgroundColor: headerBackgroundColor ?? backgroundColor }}>
       <Helmet title={title} />

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { useScrollResetOnMount } from '@/components/common/scroll-hooks';
 import { Box, VStack } from '@/ruv/components/box';
 import { Header } from '@/ruv/components/text';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
-import { useRoute } from '@/utils/routing/use-route';
+
+import { useProductTakeover } from './use-product-takeover';
 
 const ProductInformationContainer = VStack.withConfig({
   width: 'full',
@@ -25,7 +25,7 @@ interface Props {
 /** The product's picture or its name, and what it costs. */
 export function ProductOverviewFrame({ productTitle, picture, children }: Props) {
   useScrollResetOnMount();
-  const { fontFamily } = useAppTakeoverPdp(useRoute().params.id ?? '');
+  const { fontFamily } = useProductTakeover();
   return (
     <Box width="full">
       {productTitle ? (

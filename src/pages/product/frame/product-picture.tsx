@@ -6,10 +6,10 @@ import type { ImageReference } from '@/remote/build-image-url';
 import { Box } from '@/ruv/components/box';
 import { useIsMobileBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
-import { useRoute } from '@/utils/routing/use-route';
 
 import { CurvedBackground } from '../skeleton';
+
+import { useProductTakeover } from './use-product-takeover';
 
 const PICTURE_HEIGHT = { base: 300, md: 350 };
 /** The picture stands with its lower part on the page's white. */
@@ -25,7 +25,7 @@ const ProductImage = Picture.withConfig({
 /** What a campaign puts behind the picture, else the brand's arch. */
 function Backdrop() {
   const { isTakeoverActive, overviewTopImage, overviewBottomImage, overviewBottomImageOffset } =
-    useAppTakeoverPdp(useRoute().params.id ?? '');
+    useProductTakeover();
   const isMobile = useIsMobileBreakpoint();
   if (!isTakeoverActive) {
     const height = PICTURE_HEIGHT[isMobile ? 'base' : 'md'] * CURVE_SHARE;

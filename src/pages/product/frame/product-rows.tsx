@@ -4,8 +4,8 @@ import { ProductDetailListItem } from '@/components/product/detail-list/product-
 import { ProductDetailListItemGroup } from '@/components/product/detail-list/product-detail-list-item-group';
 import { Box } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
-import { useRoute } from '@/utils/routing/use-route';
+
+import { useProductTakeover } from './use-product-takeover';
 
 /** One part of a product, as it is listed. */
 export interface SlotRow extends Pick<
@@ -24,7 +24,7 @@ interface Props {
 
 /** All that a product consists of. A press on a part leads to what can be chosen there. */
 export function ProductRows({ rows, onOpen }: Props) {
-  const { fontFamily } = useAppTakeoverPdp(useRoute().params.id ?? '');
+  const { fontFamily } = useProductTakeover();
   return (
     <Box width="full" testID="product-combo-flow">
       <InnerLayout py="$0">

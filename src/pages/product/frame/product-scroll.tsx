@@ -4,12 +4,12 @@ import { ScrollView } from 'react-native';
 import { FullWidthAutoHeightImage } from '@/components/picture';
 import { toImageSource } from '@/pages/menu/tiles/tile-takeover';
 import { primitive } from '@/ruv/themes/zu/primitives';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
-import { useRoute } from '@/utils/routing/use-route';
+
+import { useProductTakeover } from './use-product-takeover';
 
 /** What a step shows between its header and its button, on a campaign's ground if there is one. */
 export function ProductScroll({ ref, children }: { ref?: Ref<ScrollView>; children: ReactNode }) {
-  const { backgroundColor, backgroundImage } = useAppTakeoverPdp(useRoute().params.id ?? '');
+  const { backgroundColor, backgroundImage } = useProductTakeover();
   const campaignImage = toImageSource(backgroundImage);
   return (
     <ScrollView

@@ -2,5 +2,3 @@ import { Box } from '@/ruv/components/box';
 
 /** Around the lists of options that a step offers. */
 export const SelectorContainer = Box.withConfig({ width: 'full' });
-
-export const productDetailFlowContainerStyles = { flex: 1, width: '100%' } as const;

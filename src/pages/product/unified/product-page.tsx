@@ -2,20 +2,16 @@ import { CardModal } from '@/components/card-modal';
 import { useLogMenuContent } from '@/pages/menu/helpers/use-log-menu-content';
 import { useMenuScroll } from '@/pages/menu/helpers/use-menu-scroll';
 import { useUnifiedMenu } from '@/pages/menu/helpers/use-unified-menu';
-import { MenuEmptyState } from '@/pages/menu/tab/menu-empty-state';
 import { useFavoritesContext } from '@/state/favorites/context';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { useRoute } from '@/utils/routing/use-route';
 
-import { MenuProductSkeleton } from '../skeleton';
+import { FailedProduct, LoadingProduct, UnavailableProduct } from '../frame/in-place-of-product';
 
 import { ProductCta } from './call-to-action/product-cta';
-import { ProductDetail } from './detail/product-detail';
+import { ProductDetail } from './product-detail';
 import { ProductWizardProvider } from './provider';
-import { UnavailableProduct } from './unavailable-product';
-
-const LOG_CONTEXT = { moreInfo: 'product-wizard' };
 
 /** The page of one product of the unified menu: a new one, or a line of the cart to change. */
 export function MenuProductPage() {
@@ -34,20 +30,8 @@ export function MenuProductPage() {
   const name = menuObject?.name?.locale ?? '';
   useLogMenuContent({ loggedValues: { id: menuObject?.id ?? '', name, menuType }, pathname });
 
-  if (isPending) {
-    return (
-      <CardModal noDesktopWebMaxWidth>
-        <MenuProductSkeleton type={menuType} />
-      </CardModal>
-    );
-  }
-  if (hasError) {
-    return (
-      <CardModal alwaysShowHeader>
-        <MenuEmptyState hasError logContext={LOG_CONTEXT} onReload={refetchMenu} />
-      </CardModal>
-    );
-  }
+  if (isPending) return <LoadingProduct type={menuType} />;
+  if (hasError) return <FailedProduct onReload={refetchMenu} />;
   if (!menuObject) return <UnavailableProduct />;
   return (
     <ProductWizardProvider

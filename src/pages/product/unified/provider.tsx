@@ -1,16 +1,15 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import type { CartEntry, MinimalCartEntry } from '@/state/cart/cart-entry';
 import { MIN_CART_QUANTITY } from '@/state/cart/limits';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { mapImageResourceToSanityImage } from '@/state/menu/unified/images';
 import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
-import type { SlotsSelections } from '@/state/menu/unified/slot-selections';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { deepEqual } from '@/utils/equality';
 
-import type { FlowDirection } from '../frame/slide-in-view';
-import { useLatestState } from '../frame/use-latest-state';
+import { UnavailableProduct } from '../frame/in-place-of-product';
+import { useProductPage } from '../frame/use-product-page';
 
 import {
   chooseAspectOption,
@@ -23,29 +22,24 @@ import {
   type Opened,
 } from './configuration';
 import { ProductWizardContext, type ProductWizard } from './context';
-import { UnavailableProduct } from './unavailable-product';
 
 function useWizard(opened: Opened, initial: Configuration, initialQuantity: number): ProductWizard {
-  const { state: configuration, latest, change } = useLatestState(initial);
-  const [productQuantity, setProductQuantity] = useState(initialQuantity);
-  const [showCloseDialog, setShowCloseDialog] = useState(false);
-  const [flowDirection, setFlowDirection] = useState<FlowDirection>('forward');
-  const snapshot = useRef<SlotsSelections | undefined>(undefined);
+  const { configuration, latest, change, page, setShowCloseDialog } = useProductPage({
+    initial,
+    initialQuantity,
+    getSlots: ({ slotsSelections }) => slotsSelections,
+  });
   const { image } = configuration.selectedProduct;
 
   return {
     ...configuration,
+    ...page,
     menuObject: opened.menuObject,
     selectedProductImage: mapImageResourceToSanityImage(
       image?.resource ?? '',
       image?.altText?.locale,
     ),
-    productQuantity,
-    setProductQuantity,
-    showCloseDialog,
     setShowCloseDialog,
-    flowDirection,
-    setFlowDirection,
     selectPickerAspectOption: (aspectId, optionId) =>
       change((held) => chooseAspectOption(opened, held, aspectId, optionId)),
     selectComboSlotItem: (slotKey, itemId) =>
@@ -53,21 +47,6 @@ function useWizard(opened: Opened, initial: Configuration, initialQuantity: numb
     selectModifierMultiplier: (slotKey, itemId, groupId, quantities) =>
       change((held) => chooseModifiers(held, slotKey, itemId, groupId, quantities)),
     removeSlotSelection: (slotKey) => change((held) => emptySlot(held, slotKey)),
-    saveSlotsSelectionSnapshot: () => {
-      snapshot.current = latest.current.slotsSelections;
-    },
-    restoreSlotsSelectionSnapshot: () => {
-      const slotsSelections = snapshot.current;
-      if (!slotsSelections) return;
-      snapshot.current = undefined;
-      change((held) => ({ ...held, slotsSelections }));
-    },
-    clearSlotsSelectionSnapshot: () => {
-      snapshot.current = undefined;
-    },
-    hasUnsavedChanges: () =>
-      snapshot.current !== undefined &&
-      !deepEqual(snapshot.current, latest.current.slotsSelections),
     isAnySlotCustomized: () => {
       const { selectedProduct, slotsSelections } = latest.current;
       return !deepEqual(slotsSelections, getInitialSlots(opened, selectedProduct));

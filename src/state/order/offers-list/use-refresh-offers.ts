@@ -49,7 +49,8 @@ export function useRefreshOffers() {
     : [loyaltyUserId ?? 'everybody', restaurant.number, serviceMode].join();
   const lastAskedFor = useRef('');
   const lastSubtotal = useRef(0);
-  const latest = useRef<Promise<unknown>>(undefined);
+  const latest = useRef<Promise<PromiseSettledResult<void>[]>>(undefined);
+  const hasFailed = useRef(false);
   const [answeredFor, setAnsweredFor] = useState('');
   useRefetchWithDayPart();
   useRefetchAfterPause();
@@ -67,12 +68,15 @@ export function useRefreshOffers() {
     lastSubtotal.current = calculateCartTotal();
     // Before the requests: one that fails must not start the next.
     store.dispatch(actions.loyalty.setShouldRefetchOffers(false));
+    hasFailed.current = false;
     latest.current = Promise.allSettled([refetchCmsOffers(), queryEngine()]);
     // What answers a request that was overtaken is dropped: whoever waits, waits for the newest.
     let awaited: Promise<unknown> | undefined;
     while (awaited !== latest.current) {
       awaited = latest.current;
-      await awaited;
+      const answers = await latest.current;
+      // Then the next opening asks again.
+      hasFailed.current = answers.some(({ status }) => status === 'rejected');
     }
     setAnsweredFor(lastAskedFor.current);
   });
@@ -82,6 +86,7 @@ export function useRefreshOffers() {
     const isAsked =
       lastAskedFor.current === askedFor &&
       lastSubtotal.current === calculateCartTotal() &&
+      !hasFailed.current &&
       !isOutdated;
     if (askedFor && !isAsked) void refreshOffers();
   });

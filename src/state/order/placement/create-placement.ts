@@ -1,4 +1,4 @@
-import { follow, next, openOrder } from './machine';
+import { next, openOrder, resume } from './machine';
 import type { Command, Event, PricedOrder, State, Step } from './machine';
 
 export interface Hands {
@@ -54,7 +54,7 @@ export function createPlacement({ carryOut, keep }: Hands) {
     happen,
     /** A start has found this order on the device. */
     resume(order: PricedOrder) {
-      if (state.at === 'rest') enter(follow(order));
+      if (state.at === 'rest') enter(resume(order));
     },
     /** The guest has left, with all that was theirs. */
     drop() {

@@ -22,6 +22,10 @@ export interface PricedOrder {
   cents: number;
   /** An earlier payment of it has failed, and the order still says so. */
   hasFailed?: boolean;
+  /** Lunch keeps the ids of its lines when it is priced anew, and tomorrow's has others. */
+  lineIds?: readonly string[];
+  /** The guest was told that it wasn't placed, only because it showed no sign. */
+  isSilent?: boolean;
 }
 
 /** Why the gateway didn't take the order. */
@@ -53,7 +57,7 @@ export type State =
       at: 'rest';
       ended?: string;
       outcome?: Outcome;
-      /** It counts as not placed only because it showed no sign: the next press looks again. */
+      /** It `isSilent`: the next press looks again. */
       silent?: PricedOrder;
     }
   | { at: 'pricing'; order: PricedOrder }
@@ -80,7 +84,7 @@ export type State =
   | { at: 'unsure'; order: PricedOrder; outcome?: Outcome; request?: RequestState };
 
 export type Event =
-  | ({ type: 'pressed'; isOtherMeal?: boolean } & Press)
+  | ({ type: 'pressed' } & Press)
   | { type: 'priced'; order?: PricedOrder }
   | { type: 'prepared'; payment: CommitOrderPayload }
   /** The guest has closed the wallet. */
@@ -141,11 +145,17 @@ const commit = (order: PricedOrder, payment: CommitOrderPayload, isMeant: boolea
 
 type Following = Extract<State, { at: 'following' }>;
 
-/** Also the first step after a start that finds an order on the device. */
-export const follow = (order: PricedOrder, known: Partial<Following> = {}): Step => [
+const follow = (order: PricedOrder, known: Partial<Following> = {}): Step => [
   { at: 'following', order, waited: 0, settled: 0, ...known },
   { do: 'look', order, after: 0 },
 ];
+
+/** The first step after a start that finds an order on the device. */
+export const resume = (order: PricedOrder): Step =>
+  order.isSilent ? [{ at: 'rest', ended: order.id, silent: order }] : follow(order);
+
+const isSameMeal = ({ lineIds }: PricedOrder, earlier: PricedOrder): boolean =>
+  !lineIds || !earlier.lineIds || lineIds.some((id) => earlier.lineIds!.includes(id));
 
 /** What the answer to a commit tells of the order. */
 function learn(answer: Answer | 'open'): Partial<Following> {
@@ -175,7 +185,7 @@ function judge(state: Following, seen: Progress | undefined, took: number): Step
     if (refusal) return stop({ what: 'refused', refusal });
     if (settled >= SETTLED_MS) {
       const outcome = { what: 'not placed' } as const;
-      return [{ at: 'rest', ended: order.id, outcome, silent: order }];
+      return [{ at: 'rest', ended: order.id, outcome, silent: { ...order, isSilent: true } }];
     }
   }
   if (waited >= PATIENCE_MS) {
@@ -192,9 +202,9 @@ export function next(state: State, event: Event): Step {
     case 'rest': {
       if (event.type === 'heard') return [{ ...state, outcome: undefined }];
       if (event.type !== 'pressed') break;
-      const { order, needsNewPrice, isOtherMeal } = event;
+      const { order, needsNewPrice } = event;
       const press = { order, needsNewPrice };
-      if (state.silent && !isOtherMeal) return follow(state.silent, { press });
+      if (state.silent && isSameMeal(order, state.silent)) return follow(state.silent, { press });
       return begin(press, state.ended);
     }
     case 'pricing':
@@ -244,10 +254,11 @@ export function next(state: State, event: Event): Step {
 }
 
 /** The order whose fate is open. It is kept on the device before the commit leaves. */
-export const openOrder = (state: State): PricedOrder | undefined =>
-  state.at === 'committing' || state.at === 'following' || state.at === 'unsure'
-    ? state.order
-    : undefined;
+export function openOrder(state: State): PricedOrder | undefined {
+  if (state.at === 'rest') return state.silent;
+  const isOpen = state.at === 'committing' || state.at === 'following' || state.at === 'unsure';
+  return isOpen ? state.order : undefined;
+}
 
 /** Whether the cart may be changed and priced. */
 export const isFree = (state: State): boolean => state.at === 'rest';

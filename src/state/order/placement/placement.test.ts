@@ -1,5 +1,5 @@
 import { createPlacement } from './create-placement';
-import type { Progress } from './machine';
+import type { PricedOrder, Progress } from './machine';
 import { playGuest } from './test-guests';
 
 /** Each a second of this machine's time for about a thousand guests. */
@@ -16,23 +16,35 @@ it('places one order for one press and tells the truth, whatever the line does',
   expect(placed).toBeGreaterThan(GUESTS);
 });
 
-it('looks again at an order that showed no sign before it places another one', () => {
-  const seen: Progress[] = ['priced', 'placed'];
+it.each([
+  ['the same meal', ['burger', 'pie'], 'first'],
+  ['another one', ['salad'], 'second'],
+])('after a restart, a press for %s knows the order that showed no sign', (_, lineIds, placed) => {
   const done: string[] = [];
-  const placement = createPlacement({
-    keep: () => {},
-    carryOut(command, answer) {
-      done.push(command.do);
-      if (command.do === 'prepare') answer({ type: 'prepared', payment: {} });
-      if (command.do === 'commit') answer({ type: 'committed', answer: 'lost' });
-      if (command.do === 'look') answer({ type: 'looked', progress: seen.shift(), took: 15_000 });
-    },
-  });
-  placement.happen({ type: 'pressed', order: { id: 'first', cents: 1000 } });
-  expect(placement.getState()).toMatchObject({ outcome: { what: 'not placed' } });
-  placement.happen({ type: 'heard' });
+  let kept: PricedOrder | undefined;
+  const open = (seen: Progress[]) =>
+    createPlacement({
+      keep: (order) => (kept = order),
+      carryOut(command, answer) {
+        done.push(command.do);
+        if (command.do === 'prepare') answer({ type: 'prepared', payment: {} });
+        if (command.do === 'commit') answer({ type: 'committed', answer: 'lost' });
+        if (command.do === 'look') answer({ type: 'looked', progress: seen.shift(), took: 15_000 });
+      },
+    });
+  const order = { id: 'first', cents: 1000, lineIds: ['burger'] };
+  const earlier = open(['priced']);
+  earlier.happen({ type: 'pressed', order });
+  expect(earlier.getState()).toMatchObject({ outcome: { what: 'not placed' } });
+  earlier.happen({ type: 'heard' });
 
-  placement.happen({ type: 'pressed', order: { id: 'second', cents: 1000 } });
-  expect(placement.getState()).toMatchObject({ outcome: { what: 'placed', order: 'first' } });
-  expect(done).toEqual(['prepare', 'commit', 'look', 'look', 'empty cart']);
+  const placement = open(['placed']);
+  placement.resume(kept!);
+  // The guest has been told, and needn't be told at every start.
+  expect(placement.getState()).toMatchObject({ at: 'rest' });
+  expect(placement.getState()).not.toHaveProperty('outcome');
+  placement.happen({ type: 'pressed', order: { id: 'second', cents: 1000, lineIds } });
+  expect(placement.getState()).toMatchObject({ outcome: { what: 'placed', order: placed } });
+  expect(done.filter((what) => what === 'commit')).toHaveLength(placed === 'first' ? 1 : 2);
+  expect(kept).toBeUndefined();
 });

@@ -43,10 +43,13 @@ export const toPricedOrder = (order: OrderFragment, tipCents?: number): PricedOr
   id: order.tovarOrderId,
   cents: getGrandTotal(order, tipCents),
   hasFailed: progressOf(order) === 'failed',
+  lineIds: order.cart.cartEntries?.map(({ lineId }) => lineId),
 });
 
 const isPricedOrder = (value: unknown): value is PricedOrder =>
-  isRecord(value) && typeof value.id === 'string';
+  isRecord(value) &&
+  typeof value.id === 'string' &&
+  (value.lineIds === undefined || Array.isArray(value.lineIds));
 
 let carryOut: Hands['carryOut'] | undefined;
 let pressed: OrderToPlace | undefined;
@@ -67,23 +70,15 @@ export function startPlacement(worker: Hands['carryOut']): void {
   if (order) placement.resume(order);
 }
 
-/** Lunch keeps its lines when it is priced anew, and tomorrow's has others. */
-function isOtherMeal(order: OrderFragment): boolean {
-  const earlier = new Set(pressed?.order.cart.cartEntries?.map(({ lineId }) => lineId));
-  return earlier.size > 0 && !order.cart.cartEntries?.some(({ lineId }) => earlier.has(lineId));
-}
-
 /** A press of the button. While something is under way it does nothing. */
 export function placeOrder(toPlace: OrderToPlace): void {
   const { order, tipCents } = toPlace;
-  const isOther = isOtherMeal(order);
   if (isFree(placement.getState())) pressed = toPlace;
   // A price may have been looked up for an order that was placed in the meantime.
   const isGone = ['placed', 'under way'].includes(progressOf(order));
   placement.happen({
     type: 'pressed',
     order: toPricedOrder(order, tipCents),
-    isOtherMeal: isOther,
     needsNewPrice: toPlace.needsNewPrice || isGone,
   });
 }

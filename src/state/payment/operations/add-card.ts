@@ -91,16 +91,16 @@ async function encryptCard(
 }
 
 /** Keeps a card with the guest's account. Only its encrypted form leaves the phone. */
-export async function addCard(source: AccountsSource, toAdd: CardToAdd): Promise<PaymentAccount> {
+export async function addCard(
+  source: AccountsSource,
+  toAdd: CardToAdd,
+  /** Nobody knows what became of the last card that was sent: it may be this one, and kept. */
+  isLastOneOpen: boolean,
+): Promise<PaymentAccount> {
   const { billingAddress, nameOnCard, cardNumber } = toAdd.card;
-  const input = {
-    billingAddress,
-    ...(await encryptCard(source, toAdd)),
-    fullName: nameOnCard,
-  };
   const idsBefore = new Set(readAccounts(source).map(getPaymentMethodId));
 
-  const send = async () => {
+  const send = async (input: AddCreditAccountInput) => {
     const { data } = await source.client.mutate({
       mutation: AddCreditAccountDocument,
       variables: { input },
@@ -117,7 +117,14 @@ export async function addCard(source: AccountsSource, toAdd: CardToAdd): Promise
         !idsBefore.has(getPaymentMethodId(account)),
     );
 
-  const added = await changeOrLook<PaymentAccount>(send, look);
+  const encryptAndSend = async () => {
+    const encrypted = await encryptCard(source, toAdd);
+    const input = { billingAddress, ...encrypted, fullName: nameOnCard };
+    return changeOrLook<PaymentAccount>(() => send(input), look);
+  };
+
+  const found = isLastOneOpen ? await look().catch(() => undefined) : undefined;
+  const added = found ?? (await encryptAndSend());
   await refreshAccounts(source);
   const id = getPaymentMethodId(added);
   changeKnownAccounts(source, (accounts) =>

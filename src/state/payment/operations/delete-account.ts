@@ -10,11 +10,11 @@ import {
 } from './accounts';
 import { changeOrLook } from './change-or-look';
 
-/** Whether the method is gone. */
+/** Fails when the method is still there. */
 export async function deleteAccount(
   source: AccountsSource,
   storedPaymentMethodId: string,
-): Promise<boolean> {
+): Promise<void> {
   const send = async () => {
     const { data } = await source.client.mutate({
       mutation: DeletePaymentMethodDocument,
@@ -25,12 +25,11 @@ export async function deleteAccount(
   const look = async () =>
     findPaymentMethod(await fetchAccounts(source), storedPaymentMethodId) ? undefined : true;
 
-  const isGone = await changeOrLook(send, look);
-  if (isGone) {
-    await refreshAccounts(source);
-    changeKnownAccounts(source, (accounts) =>
-      accounts.filter((account) => getPaymentMethodId(account) !== storedPaymentMethodId),
-    );
-  }
-  return isGone;
+  const isDeleted = await changeOrLook(send, look);
+  // Refused, or gone before: another phone may have deleted it.
+  if (!isDeleted && !(await look())) throw new Error('Payment method not deleted');
+  await refreshAccounts(source);
+  changeKnownAccounts(source, (accounts) =>
+    accounts.filter((account) => getPaymentMethodId(account) !== storedPaymentMethodId),
+  );
 }

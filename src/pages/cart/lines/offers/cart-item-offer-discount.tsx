@@ -15,6 +15,8 @@ import { useIncentiveFormatters } from '@/state/loyalty/formatters';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 import { useIsPartnerOffer } from '@/state/loyalty/marquell/use-is-partner-offer';
 import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
+import { isFree } from '@/state/order/placement/machine';
+import { usePlacementState } from '@/state/order/placement/placement';
 import { useRemoveAppliedOffer } from '@/state/order/use-remove-applied-offer';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import {
@@ -65,6 +67,8 @@ export function CartItemOfferDiscount({ selectedLoyaltyOffer: offer }: Props) {
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
   const removeAppliedOffer = useRemoveAppliedOffer();
+  // An order on its way takes the offer along.
+  const isTaken = !isFree(usePlacementState());
   const requirement = useRequirement(offer);
   const status = formatMessage({ id: requirement ? 'offerNotApplied' : 'offerApplied' });
   const name = blockContentToPlainText(offer.name?.localeRaw);
@@ -99,6 +103,7 @@ export function CartItemOfferDiscount({ selectedLoyaltyOffer: offer }: Props) {
         variant={ActionButtonVariants.TEXT_ONLY}
         px="$1"
         aria-label={`${formatMessage({ id: 'remove' })} ${name}`}
+        disabled={isTaken}
         onPress={remove}
       >
         {formatMessage({ id: 'remove' })}

@@ -1,6 +1,7 @@
 import { router, useIsFocused } from 'expo-router';
 
 import type { ShortCodeConfirmationModalFragment } from '@/generated/sanity-graphql';
+import { actions, store } from '@/state/global-state';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
@@ -40,8 +41,9 @@ export function ResultModal({
   const finish = () => {
     resetInRestaurantRedemption();
     void refetchLoyaltyUser();
+    store.dispatch(actions.loyalty.setShouldRefetchOffers(true));
   };
-  const actions: ModalAction[] = [
+  const buttons: ModalAction[] = [
     {
       dataTestId: 'short-code-confirmation-action',
       actionLabel: content?.actionButton?.buttonText?.locale || formatMessage({ id: 'okay' }),
@@ -52,7 +54,7 @@ export function ResultModal({
     },
   ];
   if (canDismiss && dismissText) {
-    actions.push({
+    buttons.push({
       dataTestId: 'short-code-dismiss-action',
       actionLabel: dismissText,
       actionHandler: finish,
@@ -64,7 +66,7 @@ export function ResultModal({
   return (
     <ActionsModal
       {...dialog}
-      actions={actions}
+      actions={buttons}
       headerText={content?.header?.locale || defaultHeader}
       bodyText={content?.body?.locale ?? ''}
       headerImage={content?.headerImage?.locale?.app}

@@ -17,7 +17,10 @@ let mockSetting: Setting;
 const mockUpdate = jest.fn();
 jest.mock('@/generated/graphql-gateway', () => ({
   ...jest.requireActual('@/generated/graphql-gateway'),
-  useLoyaltyUserQuery: () => ({ data: { loyaltyUserV2: { idPay: mockSetting } }, loading: false }),
+  useLoyaltyUserQuery: () => {
+    const read = () => ({ data: { loyaltyUserV2: { idPay: mockSetting } } });
+    return { ...read(), loading: false, refetch: async () => read() };
+  },
   useLoyaltyUpdateIdAndPayMutation: () => [mockUpdate, { loading: false }],
 }));
 jest.mock('@/components/toaster', () => ({ toaster: { negative: jest.fn() } }));
@@ -139,6 +142,22 @@ it('shows what the gateway has confirmed, and can always be switched off', async
   // Such a card can't pay.
   await act(async () => result.current.handleToggle());
   expect(takeSent()).toEqual([]);
+});
+
+it('shows the card that will pay when the answer to its choice was lost', async () => {
+  const { result } = await open(
+    { enabled: true, storedPaymentMethodId: 'gold' },
+    withCards([gold, blue]),
+  );
+  mockUpdate.mockImplementationOnce(async ({ variables }) => {
+    mockSetting = variables.idAndPayInput;
+    throw new Error('cut');
+  });
+  act(() => result.current.handleSelection('blue'));
+  // Until that is settled, no other card may overtake it.
+  await act(async () => result.current.handleSelection('gold'));
+  expect(takeSent()).toEqual(['on blue']);
+  expect(result.current).toMatchObject({ selectedId: 'blue', isQuickPayEnabled: true });
 });
 
 it('takes a card that was added for it, as soon as and wherever the list holds it', async () => {

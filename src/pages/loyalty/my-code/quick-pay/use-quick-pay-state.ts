@@ -1,11 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { toaster } from '@/components/toaster';
-import { useLoyaltyUpdateIdAndPayMutation, useLoyaltyUserQuery } from '@/generated/graphql-gateway';
+import {
+  useLoyaltyUpdateIdAndPayMutation,
+  useLoyaltyUserQuery,
+  type LoyaltyUserFragment,
+} from '@/generated/graphql-gateway';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { usePaymentContext } from '@/state/payment';
+import { changeOrLook } from '@/state/payment/operations/change-or-look';
 import {
   findPaymentMethod,
   getPaymentMethodId,
@@ -19,26 +24,39 @@ import { logger } from '@/utils/logger';
 const isValid = (card: PaymentAccount | undefined): card is PaymentAccount =>
   Boolean(card?.credit && isCreditCardNotExpired(card.credit));
 
+type Setting = LoyaltyUserFragment['idPay'];
+
 /** Keeps the setting at the gateway. The switch shows what was confirmed, not what was wished. */
-function useSaveSetting(loyaltyId: string | undefined) {
+function useSaveSetting(loyaltyId: string | undefined, readSetting: () => Promise<Setting>) {
   const { setIsQuickPayEnabled } = useInRestaurantRedemptionContext();
-  const [update, { loading: isSaving }] = useLoyaltyUpdateIdAndPayMutation({
-    refetchQueries: ['LoyaltyUser'],
-  });
+  const [update] = useLoyaltyUpdateIdAndPayMutation({ refetchQueries: ['LoyaltyUser'] });
+  const [isSaving, setIsSaving] = useState(false);
+
+  const send = (loyaltyId: string, enabled: boolean, card: PaymentAccount | undefined) => {
+    const storedPaymentMethodId = card && getPaymentMethodId(card);
+    const change = async () => {
+      const idAndPayInput = { enabled, storedPaymentMethodId };
+      const { data, error } = await update({ variables: { loyaltyId, idAndPayInput } });
+      if (error) throw error;
+      return data?.loyaltyUpdateIdAndPay?.enabled;
+    };
+    // With the answer lost, the till may charge that card all the same.
+    const look = async () => {
+      const held = await readSetting();
+      const isOwnCard = (held?.storedPaymentMethodId ?? undefined) === storedPaymentMethodId;
+      return held?.enabled === enabled && isOwnCard ? enabled : undefined;
+    };
+    return changeOrLook(change, look).catch(() => undefined);
+  };
+
   const saveSetting = async (enabled: boolean, card?: PaymentAccount): Promise<boolean> => {
     if (!loyaltyId) return false;
-    const storedPaymentMethodId = card && getPaymentMethodId(card);
-    try {
-      const { data } = await update({
-        variables: { loyaltyId, idAndPayInput: { enabled, storedPaymentMethodId } },
-      });
-      const confirmed = data?.loyaltyUpdateIdAndPay?.enabled;
-      if (typeof confirmed !== 'boolean') return false;
-      setIsQuickPayEnabled(confirmed);
-      return confirmed === enabled;
-    } catch {
-      return false;
-    }
+    setIsSaving(true);
+    const confirmed = await send(loyaltyId, enabled, card);
+    setIsSaving(false);
+    if (typeof confirmed !== 'boolean') return false;
+    setIsQuickPayEnabled(confirmed);
+    return confirmed === enabled;
   };
   return { saveSetting, isSaving };
 }
@@ -55,12 +73,15 @@ export function useQuickPayState() {
     cardAddedForQuickPay,
     setCardAddedForQuickPay,
   } = usePaymentContext();
-  const { data, loading } = useLoyaltyUserQuery({
+  const { data, loading, refetch } = useLoyaltyUserQuery({
     variables: { loyaltyId: loyaltyUserId ?? '' },
     fetchPolicy: 'network-only',
     skip: !loyaltyUserId,
   });
-  const { saveSetting, isSaving } = useSaveSetting(loyaltyUserId);
+  const { saveSetting, isSaving } = useSaveSetting(
+    loyaltyUserId,
+    async () => (await refetch()).data?.loyaltyUserV2?.idPay,
+  );
   const [selectedId, setSelectedId] = useState<string>();
 
   const idPay = data?.loyaltyUserV2?.idPay;
@@ -118,6 +139,9 @@ export function useQuickPayState() {
     cards,
     selectedId: getPaymentMethodId(selectedCard),
     handleToggle,
-    handleSelection: (id?: string) => void choose(findPaymentMethod(cards, id), isQuickPayEnabled),
+    handleSelection: (id?: string) => {
+      // Of two cards on their way, the first could arrive last, and pay.
+      if (!isSaving) void choose(findPaymentMethod(cards, id), isQuickPayEnabled);
+    },
   };
 }

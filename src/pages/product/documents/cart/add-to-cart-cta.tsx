@@ -2,13 +2,10 @@ import { router } from 'expo-router';
 
 import { getMenuObjectCartQuantity } from '@/state/cart/limits';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
-import { useFormatMessage } from '@/state/intl/format-message';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { routes } from '@/utils/routing/routes';
 
-import { CtaButton } from '../../frame/cta-button';
-import { ProductStepper } from '../../frame/product-stepper';
-import { useOnce } from '../../frame/use-once';
+import { AddToCartButton } from '../../frame/add-to-cart-button';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { logMainButtonClick } from '../log-clicks';
@@ -30,9 +27,8 @@ function useReleaseSurplusRewards() {
 
 /** How many, for how much, and into the cart. */
 export function AddToCartCta({ isChoiceMissing }: { isChoiceMissing: boolean }) {
-  const formatMessage = useFormatMessage();
-  const { selectedProduct, editedEntry, productQuantity, setProductQuantity } =
-    useProductWizardContext();
+  const wizard = useProductWizardContext();
+  const { selectedProduct, editedEntry, productQuantity } = wizard;
   const { isFromCart } = useProductWizardFlow();
   const { isOffer } = useMainMenuContext();
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
@@ -46,43 +42,26 @@ export function AddToCartCta({ isChoiceMissing }: { isChoiceMissing: boolean }) 
     cartEntries,
     cartIdEditing: editedEntry?.cartId,
   });
-  const isLimitReached = maxCartQuantityMet && !editedEntry;
-  const itemName = selectedProduct.name?.locale ?? '';
-  const action = formatMessage({ id: editedEntry ? 'update' : 'addToCart' });
-  const spokenId = editedEntry ? 'updateQuantityAndItemWithPrice' : 'addQuantityAndItemWithPrice';
-  const getLabel = () => {
-    if (isChoiceMissing) return formatMessage({ id: 'pleaseSelect' });
-    return isLimitReached ? formatMessage({ id: 'limitReached' }) : `${action} - ${price}`;
-  };
 
-  const add = useOnce(() => {
+  const add = () => {
     logMainButtonClick(editedEntry ? 'Product Update' : 'Product Addition');
     if (editedEntry) releaseSurplusRewards(editedEntry.cartId, productQuantity);
     if (addToOrder() === 'favorite') return false;
     if (editedEntry && isFromCart && router.canGoBack()) router.back();
     else router.dismissTo(routes.menu);
     return true;
-  });
+  };
   return (
-    <>
-      {isOffer || isLimitReached ? null : (
-        <ProductStepper
-          quantity={productQuantity}
-          max={Math.max(availableCartQuantity, productQuantity)}
-          productName={itemName}
-          onChange={setProductQuantity}
-        />
-      )}
-      <CtaButton
-        testID="product-home-action-button"
-        label={getLabel()}
-        accessibilityLabel={formatMessage(
-          { id: spokenId },
-          { itemName, price, quantity: productQuantity },
-        )}
-        disabled={isChoiceMissing || isLimitReached || (totalPrice <= 0 && !isOffer)}
-        onPress={add}
-      />
-    </>
+    <AddToCartButton
+      page={wizard}
+      productName={selectedProduct.name?.locale ?? ''}
+      price={price}
+      isEdit={editedEntry !== undefined}
+      maxQuantity={isOffer ? undefined : Math.max(availableCartQuantity, productQuantity)}
+      isLimitReached={maxCartQuantityMet && !editedEntry}
+      isChoiceMissing={isChoiceMissing}
+      disabled={totalPrice <= 0 && !isOffer}
+      onPress={add}
+    />
   );
 }

@@ -1,13 +1,12 @@
-import { HStack } from '@/ruv/components/box';
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { ClickEventComponentNames } from '@/state/amplitude/event-names';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { getItemOptions, getModifiers } from '@/state/menu/documents/modifiers';
 import { isCombo } from '@/state/menu/menu-object-types';
-import { WEB_APP_CTA_MAX_WIDTH } from '@/utils/constants';
 
 import { CtaButton } from '../../frame/cta-button';
+import { CtaFooter } from '../../frame/cta-footer';
 import { MissingChoiceCta } from '../../frame/missing-choice-cta';
 import { useProductWizardContext } from '../context';
 import type { FlowStep } from '../flow/build-flow';
@@ -57,7 +56,7 @@ function logUpdatedItem(item: MenuItem, chosen: SlotModifiers = {}): void {
 /** Keeps what was changed in one part, and goes back to the product. */
 function UpdateItemCta() {
   const formatMessage = useFormatMessage();
-  const { clearSnapshot, userSelections } = useProductWizardContext();
+  const { clearSlotsSelectionSnapshot, userSelections } = useProductWizardContext();
   const { goToPreviousStep, slotKeyToCustomize } = useProductWizardFlow();
   const item = userSelections.comboSlot[slotKeyToCustomize]?.selectedItem;
   return (
@@ -66,7 +65,7 @@ function UpdateItemCta() {
       label={formatMessage({ id: 'updateItem' })}
       onPress={() => {
         if (item) logUpdatedItem(item, userSelections.modifiers[slotKeyToCustomize]);
-        clearSnapshot();
+        clearSlotsSelectionSnapshot();
         goToPreviousStep();
       }}
     />
@@ -132,17 +131,9 @@ function CurrentCta() {
   );
 }
 
-const ActionsWrapper = HStack.withConfig({
-  width: 'full',
-  maxWidth: `${WEB_APP_CTA_MAX_WIDTH}px`,
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  gap: '$2',
-});
-
 /** The one thing to do next, always in reach of a thumb. */
 export const ProductCta = () => (
-  <ActionsWrapper testID="product-cta-footer-banner">
+  <CtaFooter>
     <CurrentCta />
-  </ActionsWrapper>
+  </CtaFooter>
 );

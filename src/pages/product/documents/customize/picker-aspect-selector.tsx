@@ -14,7 +14,7 @@ import { useFormatCalories } from '@/state/menu/calories/format-calories';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { MenuPicker } from '@/state/menu/documents/menu-data';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
-import { useUIContext } from '@/state/ui';
+import { useFormatMoney } from '@/state/ui/money';
 
 import { PickerAspectsUpdateQuestion } from '../../frame/questions';
 import { SelectorContainer } from '../../frame/step-frame';
@@ -36,7 +36,7 @@ import {
 /** A value as a screen reader says it, with the state that the card shows by its frame. */
 function useSpeakValue() {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useUIContext();
+  const { formatCurrencyForLocale } = useFormatMoney();
   return (
     { name, price = 0, showPriceUpcharge, calories }: ProductCardProduct,
     description: string | null | undefined,

@@ -3,7 +3,6 @@ import type { ScrollView } from 'react-native';
 
 import { InnerLayout, LayoutContainer } from '@/components/layout-container';
 import { Box } from '@/ruv/components/box';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
 import { useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
@@ -13,6 +12,7 @@ import { getDefaultComboSlotOption } from '@/state/menu/pricing/default-combo-sl
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 
 import { ProductScroll } from '../../frame/product-scroll';
+import { useProductTakeover } from '../../frame/use-product-takeover';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { ProductDetailHeader } from '../product-detail-header';
@@ -47,7 +47,7 @@ const SOUNDS = {
 } as const;
 
 function useSlotSound(slot: SummarySlot | undefined): void {
-  const { additionalAudioSteps } = useAppTakeoverPdp(useProductWizardFlow().id);
+  const { additionalAudioSteps } = useProductTakeover();
   const kind = slot && getSlotKind(slot);
   useMaybePlayAudioOnceOnMount(
     slot && additionalAudioSteps?.[kind ? SOUNDS[kind] : 'PickerCustomization'],

@@ -54,8 +54,8 @@ export function useProductWizardFlow() {
     userSelections,
     flow,
     hasUnsavedChanges,
-    saveSnapshot,
-    clearSnapshot,
+    saveSlotsSelectionSnapshot,
+    clearSlotsSelectionSnapshot,
     handleCloseDialog,
     setFlowDirection,
   } = useProductWizardContext();
@@ -118,13 +118,13 @@ export function useProductWizardFlow() {
     },
     /** Opens what can be chosen in one part, with a way back to how it was. */
     goToCustomizeProduct: (slotKey: string) => {
-      saveSnapshot();
+      saveSlotsSelectionSnapshot();
       const target = currentStep === ProductReview ? ProductEditOrder : ProductCustomization;
       moveTo({ currentStep: target, slotKeyToCustomize: slotKey }, 'forward');
     },
     goToPreviousStep: () => {
       if (isSingleSlot && hasUnsavedChanges()) return handleCloseDialog(true);
-      clearSnapshot();
+      clearSlotsSelectionSnapshot();
       if (previousFlowStep) moveTo(previousFlowStep, 'backward');
       else goBackOrHome();
     },

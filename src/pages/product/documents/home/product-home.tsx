@@ -3,16 +3,15 @@ import { InnerLayout } from '@/components/layout-container';
 import { DeliveryFeesStripe } from '@/components/product/delivery-fees-stripe/delivery-fees-stripe';
 import { SanityBlockRenderer } from '@/components/rich-text';
 import { Upsell } from '@/pages/cart/upsell';
-import { Box, VStack } from '@/ruv/components/box';
-import { Header, type TextProps } from '@/ruv/components/text';
-import { primitive } from '@/ruv/themes/zu/primitives';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
+import { Box } from '@/ruv/components/box';
+import type { TextProps } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { isCombo, isItem } from '@/state/menu/menu-object-types';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 
 import { ProductOverviewFrame } from '../../frame/overview-frame';
+import { ProductDescription, ProductInformationSection } from '../../frame/product-information';
 import { ProductPicture } from '../../frame/product-picture';
 import { ProductScroll } from '../../frame/product-scroll';
 import { useProductWizardContext } from '../context';
@@ -28,14 +27,6 @@ import { DEFAULT_SLOT_KEY, getReviewTitleId, ProductWizardStep } from '../steps'
 
 import { MenuAcceleratorBadgePDP } from './accelerator-badge';
 import { OrderSummary } from './order-summary';
-
-const ProductInformationSection = VStack.withConfig({
-  width: 'full',
-  flexGrow: 1,
-  px: '$4',
-  py: '$6',
-  gap: '$6',
-});
 
 const SMALL: TextProps = { variant: 'copyTwo' };
 
@@ -80,16 +71,12 @@ function ProductChoices() {
 }
 
 function ProductInformation() {
-  const formatMessage = useFormatMessage();
   const description = useProductWizardContext().selectedProduct.description?.localeRaw;
   if (!blockContentToPlainText(description).trim()) return null;
   return (
-    <VStack accessible>
-      <Header variant="headerThree" accessibilityLevel={3}>
-        {formatMessage({ id: 'productInformation' })}
-      </Header>
+    <ProductDescription>
       <SanityBlockRenderer content={description} textProps={SMALL} />
-    </VStack>
+    </ProductDescription>
   );
 }
 
@@ -116,7 +103,6 @@ function useTitles() {
 export function ProductHome() {
   const { title, productTitle } = useTitles();
   const isUpsellShown = useIsUpsellShown();
-  const { backgroundColor } = useAppTakeoverPdp(useProductWizardFlow().id);
   return (
     <>
       <ProductDetailHeader title={title} />
@@ -125,9 +111,7 @@ export function ProductHome() {
         <InnerLayout py="$0" flexGrow={0} testID="product-home-customization-panel">
           <ProductChoices />
         </InnerLayout>
-        <ProductInformationSection
-          style={{ backgroundColor: backgroundColor ?? primitive.zu.$mayoEggWhite }}
-        >
+        <ProductInformationSection>
           {isUpsellShown ? <Upsell /> : null}
           {productTitle ? null : <ProductInformation />}
           <NutritionInformation />

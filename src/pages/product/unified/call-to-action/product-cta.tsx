@@ -1,6 +1,4 @@
-import { HStack } from '@/ruv/components/box';
-import { WEB_APP_CTA_MAX_WIDTH } from '@/utils/constants';
-
+import { CtaFooter } from '../../frame/cta-footer';
 import { MissingChoiceCta } from '../../frame/missing-choice-cta';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { ProductWizardStep } from '../steps';
@@ -28,17 +26,9 @@ function CurrentCta() {
   return nextFlowStep ? <GoNextCta nextFlowStep={nextFlowStep} /> : <AddToCartCta />;
 }
 
-const ActionsWrapper = HStack.withConfig({
-  width: 'full',
-  maxWidth: `${WEB_APP_CTA_MAX_WIDTH}px`,
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  gap: '$2',
-});
-
 /** The one thing to do next, always in reach of a thumb. */
 export const ProductCta = () => (
-  <ActionsWrapper testID="product-cta-footer-banner">
+  <CtaFooter>
     <CurrentCta />
-  </ActionsWrapper>
+  </CtaFooter>
 );

@@ -1,13 +1,11 @@
 import { InnerLayout } from '@/components/layout-container';
 import { Upsell } from '@/pages/cart/upsell';
-import { VStack } from '@/ruv/components/box';
-import { Header, Text } from '@/ruv/components/text';
-import { primitive } from '@/ruv/themes/zu/primitives';
-import { useAppTakeoverPdp } from '@/state/app-takeover';
+import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { isCombo, isItem, type MenuEntryDto } from '@/state/menu/unified/menu-entry';
+import { isCombo, isItem } from '@/state/menu/unified/menu-entry';
 import { getFirstOption } from '@/state/menu/unified/products';
 
+import { ProductDescription, ProductInformationSection } from '../../frame/product-information';
 import { ProductScroll } from '../../frame/product-scroll';
 import { useProductWizardContext } from '../context';
 import { ProductDetailHeader } from '../customize/product-detail-header';
@@ -19,14 +17,6 @@ import { ProductWizardStep } from '../steps';
 
 import { ProductNutrition } from './product-nutrition';
 import { ProductOverview } from './product-overview';
-
-const ProductInformationSection = VStack.withConfig({
-  width: 'full',
-  flexGrow: 1,
-  px: '$4',
-  py: '$6',
-  gap: '$6',
-});
 
 /** What can be decided about the product on this step. */
 function ProductHomeContent() {
@@ -45,20 +35,6 @@ function ProductHomeContent() {
   );
 }
 
-function ProductInformation({ selectedProduct }: { selectedProduct: MenuEntryDto }) {
-  const formatMessage = useFormatMessage();
-  const description = selectedProduct.description?.locale;
-  if (!description) return null;
-  return (
-    <VStack accessible>
-      <Header variant="headerThree" accessibilityLevel={3}>
-        {formatMessage({ id: 'productInformation' })}
-      </Header>
-      <Text variant="copyTwo">{description}</Text>
-    </VStack>
-  );
-}
-
 function useTitle(): string {
   const formatMessage = useFormatMessage();
   const { selectedProduct } = useProductWizardContext();
@@ -71,9 +47,9 @@ function useTitle(): string {
 export function ProductHome() {
   const title = useTitle();
   const { menuObject, selectedProduct } = useProductWizardContext();
-  const { id, cartIdEditing, currentFlowStep } = useProductWizardFlow();
-  const { backgroundColor } = useAppTakeoverPdp(id);
+  const { cartIdEditing, currentFlowStep } = useProductWizardFlow();
   const { step } = currentFlowStep;
+  const description = selectedProduct.description?.locale;
   const isReview = step === ProductWizardStep.PickerReview;
   const isHome = step === ProductWizardStep.ProductHome;
   const isAboutProduct = isHome || isReview || cartIdEditing !== '';
@@ -90,11 +66,13 @@ export function ProductHome() {
           <ProductHomeContent />
         </InnerLayout>
         {isAboutProduct ? (
-          <ProductInformationSection
-            style={{ backgroundColor: backgroundColor ?? primitive.zu.$mayoEggWhite }}
-          >
+          <ProductInformationSection>
             {isReview || isCombo(menuObject) || isItem(menuObject) ? <Upsell /> : null}
-            {isHome ? <ProductInformation selectedProduct={selectedProduct} /> : null}
+            {isHome && description ? (
+              <ProductDescription>
+                <Text variant="copyTwo">{description}</Text>
+              </ProductDescription>
+            ) : null}
             <ProductNutrition />
           </ProductInformationSection>
         ) : null}

@@ -44,7 +44,10 @@ function useSortedOffers() {
     dispatch(actions.loyalty.setShouldRefetchOffers(true));
   }, [language]);
 
-  const refetchCmsOffers = useStableCallback(async () => void (await run()));
+  const refetchCmsOffers = useStableCallback(async (): Promise<void> => {
+    const { error } = await run();
+    if (error) throw error;
+  });
   return { cmsOffersLoading: loading, refetchCmsOffers };
 }
 

@@ -13,6 +13,7 @@ import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
+import { noop } from '@/utils/noop';
 
 import { parseOffers } from '../../evaluation/applied-incentives';
 import { parseEntriesForOffers } from '../../evaluation/evaluation-entries';
@@ -35,7 +36,8 @@ function useGuestOffers(place: Pick<LoyaltyOffersInput, 'serviceMode' | 'storeId
       newest.current += 1;
       const request = newest.current;
       const where = { ...place, subtotalAmount, redemptionTypes, includeOfferGroups: true };
-      const { data } = await runQuery({ variables: { where } });
+      const { data, error } = await runQuery({ variables: { where } });
+      if (error) throw error;
       const items = data?.loyaltyOfferItems;
       if (!items?.length || request !== newest.current) return;
       dispatch(actions.loyalty.setGuestEngineOfferListItems(items));
@@ -62,7 +64,10 @@ function useLoadUserOffers() {
     const { data, error } = await runQuery({
       variables: { loyaltyId, where: { ...where, includeOfferGroups: true } },
     });
-    if (error) logger.error(`Error fetching user offers: ${String(error)}`);
+    if (error) {
+      logger.error(`Error fetching user offers: ${String(error)}`);
+      throw error;
+    }
     const user = data?.loyaltyUserV2;
     if (!user || !isWanted()) return;
 
@@ -103,10 +108,10 @@ function useRestoreAppliedOffers(
     const isDue = loyaltyUserId && restoredFor.current !== loyaltyUserId && !isLoading;
     if (!isDue || appliedOffers.length === 0 || listed.length > 0) return;
     restoredFor.current = loyaltyUserId;
-    void loadUserOffers(loyaltyUserId, {
+    loadUserOffers(loyaltyUserId, {
       omitInvalids: false,
       ids: appliedOffers.map(({ id }) => id),
-    });
+    }).catch(noop);
   }, [loyaltyUserId, appliedOffers, listed, isLoading, loadUserOffers]);
 }
 

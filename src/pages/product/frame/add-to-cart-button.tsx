@@ -1,0 +1,67 @@
+import { useFormatMessage } from '@/state/intl/format-message';
+
+import { CtaButton } from './cta-button';
+import { ProductStepper } from './product-stepper';
+import type { ProductPage } from './use-product-page';
+import { useOnce } from './use-once';
+
+interface Props {
+  page: Pick<ProductPage, 'productQuantity' | 'setProductQuantity'>;
+  productName: string;
+  /** Of all units, ready to be read. */
+  price: string;
+  /** A line of the cart is changed. */
+  isEdit: boolean;
+  /** How many the order takes; nothing where there is nothing to count. */
+  maxQuantity?: number;
+  isLimitReached: boolean;
+  /** Something has to be chosen first. */
+  isChoiceMissing?: boolean;
+  disabled?: boolean;
+  /** Says whether that was all; else the button can be pressed again. */
+  onPress: () => boolean;
+}
+
+/** How many, for how much, and into the cart. */
+export function AddToCartButton({
+  page: { productQuantity: quantity, setProductQuantity },
+  productName,
+  price,
+  isEdit,
+  maxQuantity,
+  isLimitReached,
+  isChoiceMissing = false,
+  disabled = false,
+  onPress,
+}: Props) {
+  const formatMessage = useFormatMessage();
+  const press = useOnce(onPress);
+  const getLabel = () => {
+    if (isChoiceMissing) return formatMessage({ id: 'pleaseSelect' });
+    if (isLimitReached) return formatMessage({ id: 'limitReached' });
+    return `${formatMessage({ id: isEdit ? 'update' : 'addToCart' })} - ${price}`;
+  };
+  const spokenId = isEdit ? 'updateQuantityAndItemWithPrice' : 'addQuantityAndItemWithPrice';
+  return (
+    <>
+      {maxQuantity === undefined || isLimitReached ? null : (
+        <ProductStepper
+          quantity={quantity}
+          max={maxQuantity}
+          productName={productName}
+          onChange={setProductQuantity}
+        />
+      )}
+      <CtaButton
+        testID="product-home-action-button"
+        label={getLabel()}
+        accessibilityLabel={formatMessage(
+          { id: spokenId },
+          { itemName: productName, price, quantity },
+        )}
+        disabled={disabled || isChoiceMissing || isLimitReached}
+        onPress={press}
+      />
+    </>
+  );
+}
