@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, openApp, test } from '../fixtures';
+import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
 
 interface AnalyticsEvent {
   event_type: string;
@@ -147,6 +147,11 @@ test('the variant that the experiment service gives is recorded once, where it s
       ({ event_type, event_properties }) =>
         event_type === '$exposure' && event_properties?.flag_key === 'cart-back-gesture',
     );
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  // An empty cart would lead back to the menu.
+  const fries = { _id: 'item-fries', sanityId: 'item-fries', type: 'Item', name: 'Fries' };
+  await fillCart(page, [{ ...fries, cartId: '1', quantity: 1, price: 249, children: [] }]);
   await openApp(page);
   await expect.poll(() => described(sandbox)).toContain('Page View /');
   expect(exposures()).toEqual([]);

@@ -107,9 +107,15 @@ test.describe('the cart', () => {
     await openApp(page, '/cart');
     await expect(page.getByText("We couldn't get a price for your order.")).toBeVisible();
     await expect(total(page)).toHaveCount(0);
-    sandbox.faults.clear();
+    const asked = countPrices(sandbox);
     await askAgain(page).click();
-    await expect(total(page)).toHaveText(/\$\d/, FIRST_PRICE);
+    await expect.poll(() => countPrices(sandbox)).toBeGreaterThan(asked);
+    sandbox.faults.clear();
+    // The cart may have asked by itself meanwhile.
+    await expect(async () => {
+      if (await askAgain(page).isVisible()) await askAgain(page).click({ timeout: 1000 });
+      await expect(total(page)).toHaveText(/\$\d/, { timeout: 3000 });
+    }).toPass(FIRST_PRICE);
   });
 
   for (const isRebuilt of [false, true]) {

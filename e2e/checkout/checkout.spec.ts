@@ -204,6 +204,35 @@ test('an order that takes half a minute to be carried out is waited for', async 
   expect(await readPayments(sandbox)).toHaveLength(1);
 });
 
+test('an order that is placed after all is confirmed by the next press, and not paid twice', async ({
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  await prepareLunch(page);
+  const openCart = () => openApp(page, '/cart');
+  const order = async () => {
+    await page.getByTestId('cart-continue').click();
+    await priced(page).click();
+  };
+  await openCart();
+  const slow = { mode: 'slow', delayMs: 25_000, times: 1 } as const;
+  sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', ...slow });
+  const commit = page.waitForRequest((request) => /CommitOrder/.test(request.postData() ?? ''));
+  await order();
+  await commit;
+  await openCart();
+  await expect(page.getByText("Your order wasn't placed")).toBeVisible({ timeout: 40_000 });
+  await openCart();
+  await expect.poll(() => readPayments(sandbox), { timeout: 40_000 }).toHaveLength(1);
+  // By now the gateway would take another order.
+  const body = JSON.stringify({ advanceMs: 180_000 });
+  await fetch(`${sandbox.url}/__control/clock`, { method: 'POST', body });
+  await order();
+  await expect(page).toHaveURL(/order-confirmation/);
+  expect(await readPayments(sandbox)).toHaveLength(1);
+});
+
 test('what is added while an order is being placed stays in the cart', async ({
   page,
   sandbox,

@@ -159,3 +159,33 @@ test('the older cart asks where and to whom the order goes', async ({ page, sand
   }
   expect(errors).toEqual([]);
 });
+
+test('an address that the guest wants kept is in the account once the order is placed', async ({
+  page,
+  sandbox,
+  errors,
+}) => {
+  await fetch(`${sandbox.url}/__control/experiments`, {
+    method: 'POST',
+    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
+  });
+  await prepareLunch(page, 'DELIVERY');
+  await openApp(page, '/cart');
+  await page.getByTestId('save-address').click();
+  await page.getByTestId('delivery-unit-number').fill('12B');
+  await page.getByTestId('cart-continue').click();
+  const countSaves = () =>
+    sandbox
+      .received('gateway')
+      .map(({ body }) => body as { operationName: string })
+      .filter(({ operationName }) => operationName === 'SaveDeliveryAddress').length;
+  await priced(page).waitFor();
+  expect(countSaves()).toBe(0);
+
+  await placeOrder(page, sandbox);
+  await expect.poll(countSaves).toBe(1);
+  await openApp(page, '/delivery-address');
+  await expect(page.getByTestId('delivery-address-item')).toHaveText(/900 Brickell Ave.*12B/s);
+  expect(countSaves()).toBe(1);
+  expect(errors).toEqual([]);
+});

@@ -87,6 +87,10 @@ test('a card added for the till is the one that pays; cash in its place ends the
   await expect(page.getByTestId('remove-item')).toHaveCount(0);
   await expect(code(page)).toHaveText(ANY_CODE);
   expect(await readCode(page)).not.toBe(used);
+
+  // Orders are paid as before.
+  await openApp(page, '/account/payment');
+  await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName(/Gift Card/);
 });
 
 test('a lost code comes back with a press, and stands without a network', async ({

@@ -116,7 +116,13 @@ test('an offer is used up with the order, and the others can be had after a paus
   sandbox,
 }) => {
   await page.clock.install();
+  const fault = { service: 'gateway', mode: 'error', match: 'LoyaltyUserOfferItems' } as const;
+  sandbox.faults.add({ ...fault, times: 1 });
   await openOffers(page, line('item-fries', 1, 249));
+  // The next opening asks again.
+  await expect(page.getByText('No Offers Right Now')).toBeVisible();
+  await tab(page, 'Menu').click();
+  await tab(page, 'Offers').click();
   await offer(page, '$1 off with fries').click();
   await addToOrder(page);
   await expect(page).toHaveURL('/menu');

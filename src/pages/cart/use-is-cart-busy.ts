@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react';
+
 import { selectors, useAppSelector } from '@/state/global-state';
 
 import { useCartContext } from './context';
@@ -8,3 +10,6 @@ export function useIsCartBusy(): boolean {
   const areOffersLoading = useAppSelector(selectors.loyalty.selectOffersLoading);
   return isOrderPriceLoading || areOffersLoading;
 }
+
+/** For the buttons beside what the guest has tapped, which shows first: they follow at once. */
+export const useIsCartBusyBeside = (): boolean => useDeferredValue(useIsCartBusy());

@@ -1,8 +1,10 @@
 import { Redirect } from 'expo-router';
 
 import { CardModal } from '@/components/card-modal';
+import { useCartContext } from '@/pages/cart/context';
 import { VStack } from '@/ruv/components/box';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { usePaymentContext } from '@/state/payment';
 import { useEnableCheckoutV2Experiment } from '@/state/payment/use-enable-checkout-v2-experiment';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { routes } from '@/utils/routing/routes';
@@ -25,19 +27,14 @@ import { LoadingCard } from './widget';
 
 function CheckoutPage() {
   const formatMessage = useFormatMessage();
-  const {
-    serverOrder,
-    isDeliveryOrder,
-    isNothingToOrder,
-    isOrderPriceLoading,
-    isLoadingPaymentMethods,
-    paymentMethods,
-  } = useCheckoutContext();
+  const { serverOrder } = useCartContext();
+  const { paymentMethods } = usePaymentContext();
+  const { isDeliveryOrder, isNothingToOrder, isPricePending, isLoadingPaymentMethods } =
+    useCheckoutContext();
   if (isNothingToOrder) return <Redirect href={routes.cart} />;
   // How high the payment's card is depends on the sum: nothing shows below before it is known.
   const isFirstLoad =
-    (isOrderPriceLoading && !serverOrder) ||
-    (isLoadingPaymentMethods && paymentMethods.length === 0);
+    (isPricePending && !serverOrder) || (isLoadingPaymentMethods && paymentMethods.length === 0);
   return (
     <CardModal
       headerText={formatMessage({ id: 'checkout' })}

@@ -1,4 +1,6 @@
+import type { OrderFragment } from '@/generated/graphql-gateway';
 import { useCartHasUnavailableOffers } from '@/pages/cart/content/use-cart-has-unavailable-offers';
+import { useCartContext, type CartContextValue } from '@/pages/cart/context';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage, type FormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -25,17 +27,14 @@ interface Limits {
   areOffersAvailable: boolean;
 }
 
-type Checked = Pick<
+interface Checked extends Pick<
   CheckoutValue,
-  | 'totals'
-  | 'isDeliveryOrder'
-  | 'isPricedAndAvailable'
-  | 'serverOrder'
-  | 'isVehicleDescriptionEnabled'
-  | 'vehicleDescription'
-  | 'tipSelection'
-  | 'isPaymentType'
->;
+  'totals' | 'isDeliveryOrder' | 'isVehicleDescriptionEnabled' | 'tipSelection' | 'isPaymentType'
+> {
+  serverOrder: OrderFragment | null | undefined;
+  isPricedAndAvailable: boolean;
+  vehicleDescription: CartContextValue['vehicleDescription'];
+}
 
 /** Empty when the order may be placed. */
 export function validateCheckout(
@@ -88,7 +87,13 @@ export function validateCheckout(
 /** Checks the checkout as it stands, or with something that the guest is just changing. */
 export function useCheckoutValidation() {
   const formatMessage = useFormatMessage();
-  const checkout = useCheckoutContext();
+  const { serverOrder, pricedAndAvailable, vehicleDescription } = useCartContext();
+  const checkout = {
+    ...useCheckoutContext(),
+    serverOrder,
+    isPricedAndAvailable: pricedAndAvailable,
+    vehicleDescription,
+  };
   const deliveryMinimum = useFlag(LaunchDarklyFlag.OVERRIDE_CHECKOUT_DELIVERY_MINIMUM);
   const length = useFlag(LaunchDarklyFlag.CURBSIDE_VEHICLE_DESCRIPTION_MAX_LENGTH);
   const selectedOffer = useAppSelector(selectors.loyalty.selectSelectedOffer);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 
 import { CardModal, useGetModalDismiss } from '@/components/card-modal';
-import { getAddressLabel } from '@/components/checkout/delivery-details/address';
+import { getAddressLabel } from '@/state/delivery/address';
 import { useErrorModal } from '@/components/error-modal';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Box } from '@/ruv/components/box';

@@ -79,7 +79,6 @@ export function useCompleteDelivery({ dispatch, alias, shouldSaveInfoChecked }: 
       return;
     }
     result.keepDelivery();
-    order.setShouldSaveDeliveryAddress(false);
     order.setFormShouldSaveDeliveryAddress(shouldSaveInfoChecked);
     order.setDeliveryInstructions(address.defaultInstruction ?? order.deliveryInstructions);
     order.setOrderPhoneNumber(phoneNumber);

@@ -153,8 +153,6 @@ export const ALIASES = {
   textDecoration: ['textDecorationLine'],
 } as const satisfies Record<string, readonly StyleName[]>;
 
-export type AliasName = keyof typeof ALIASES;
-
 const NAMES = new Map<string, readonly string[]>([
   ...[...SCALE_BY_NAME.keys()].map((name) => [name, [name]] as const),
   ...Object.entries(ALIASES),

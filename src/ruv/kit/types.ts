@@ -238,9 +238,6 @@ export interface KitStyleProps extends StyleProps, Plain, StateAndPartProps<KitS
   _icon?: IconPartProps;
 }
 
-/** Props that only a variant's own function reads. */
-export type DollarProps = { [name: `$${string}`]: unknown };
-
 /** A platform component's props with the library's styling in place of its own. */
 export type KitProps<HostProps, Component extends string = string> = Omit<
   HostProps,

@@ -27,14 +27,18 @@ export type ReorderableOrder = UserOrderFragment & {
   cart: { reorderCartEntries?: UserOrderFragment['cart']['cartEntries'] };
 };
 
+/**
+ * Whether the guest's account is to have the address. Each price may put it there, but for one whose
+ * unit number the guest has gone on typing: that waits for the placed order.
+ */
+type AddressKeeping = 'no' | 'when priced' | 'when placed';
+
 export interface OrderDetails extends StoredDetails {
   /** By the clock on the restaurant's wall; null means as soon as possible. */
   pickupDate: Date | null;
   /** The order that was placed last. */
   serverOrder: OrderFragment | null;
-  shouldSaveDeliveryAddress: boolean;
-  /** The same as the delivery form's box shows it. */
-  formShouldSaveDeliveryAddress: boolean;
+  addressKeeping: AddressKeeping;
   /** An earlier order that waits for a restaurant. */
   pendingReorder: ReorderableOrder | null;
   /** The pending order may go into the cart as soon as the restaurant is ready. */
@@ -56,8 +60,7 @@ const NO_DETAILS: OrderDetails = {
   orderPhoneNumber: '',
   pickupDate: null,
   serverOrder: null,
-  shouldSaveDeliveryAddress: false,
-  formShouldSaveDeliveryAddress: false,
+  addressKeeping: 'no',
   pendingReorder: null,
   shouldHandleReorder: false,
   reordering: false,
@@ -86,8 +89,10 @@ export const orderDetailsSlice = createAppSlice({
       ...state,
       ...payload,
     }),
-    setShouldSaveOfAddress: (state, { payload }: PayloadAction<boolean>) => {
-      state.deliveryAddress.shouldSave = payload;
+    /** Changes nothing for who doesn't want the address kept. */
+    setIsKeptByPrice: (state, { payload }: PayloadAction<boolean>) => {
+      if (state.addressKeeping !== 'no')
+        state.addressKeeping = payload ? 'when priced' : 'when placed';
     },
     resetOrderDetails: () => NO_DETAILS,
   },

@@ -20,16 +20,19 @@ const setDeliveryAddress = (next: AddressUpdate): void => {
   change({ deliveryAddress: typeof next === 'function' ? next(deliveryAddress) : next });
 };
 
+const setIsKeptByPrice = (isKept: boolean): void =>
+  void store.dispatch(orderDetails.setIsKeptByPrice(isKept));
+
 const commands = {
   setDeliveryAddress,
   setDeliveryInstructions: setterOf('deliveryInstructions'),
   setOrderPhoneNumber: setterOf('orderPhoneNumber'),
   setQuoteId: setterOf('quoteId'),
   setPickupDate: setterOf('pickupDate'),
-  setShouldSaveDeliveryAddress: setterOf('shouldSaveDeliveryAddress'),
-  setFormShouldSaveDeliveryAddress: setterOf('formShouldSaveDeliveryAddress'),
-  updateShouldSaveDeliveryAddress: (shouldSave: boolean): void =>
-    void store.dispatch(orderDetails.setShouldSaveOfAddress(shouldSave)),
+  setFormShouldSaveDeliveryAddress: (isTicked: boolean): void =>
+    change({ addressKeeping: isTicked ? 'when placed' : 'no' }),
+  setShouldSaveDeliveryAddress: setIsKeptByPrice,
+  updateShouldSaveDeliveryAddress: setIsKeptByPrice,
   clearServerOrder: (): void => change({ serverOrder: null }),
 };
 
@@ -57,6 +60,7 @@ export function useOrderDetails() {
     shouldHandleReorder: _shouldHandle,
     pendingRecentItem,
     unavailablePendingRecentItem,
+    addressKeeping,
     ...details
   } = useAppSelector(selectors.orderDetails.selectOrderDetails);
   const reorder = useMemoAll({
@@ -66,5 +70,14 @@ export function useOrderDetails() {
     reorderedOrderId,
   });
   const recent = useMemoAll({ ...recentCommands, pendingRecentItem, unavailablePendingRecentItem });
-  return { ...details, ...commands, reorder, recent };
+  const shouldSave = addressKeeping === 'when priced';
+  return {
+    ...details,
+    deliveryAddress: useMemoAll({ ...details.deliveryAddress, shouldSave }),
+    shouldSaveDeliveryAddress: shouldSave,
+    formShouldSaveDeliveryAddress: addressKeeping !== 'no',
+    ...commands,
+    reorder,
+    recent,
+  };
 }

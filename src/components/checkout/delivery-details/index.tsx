@@ -9,6 +9,7 @@ import { Icon } from '@/ruv/components/icon';
 import { TextArea } from '@/ruv/components/input';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Header, Span, Text } from '@/ruv/components/text';
+import { getLocalizedDeliveryAddress } from '@/state/delivery/address';
 import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -16,7 +17,6 @@ import { useOrderContext } from '@/state/order';
 import { formatDistanceToNow } from '@/utils/intl/format-date';
 
 import { FreeDeliveryProgressContainer } from '../free-delivery';
-import { getLocalizedDeliveryAddress } from './address';
 import { NYCRegulatoryLink } from './nyc-regulatory-link';
 import { PhoneAddressInformationToggle } from './phone-address-information-toggle';
 import { PhoneNumberInput } from './phone-number-input';

@@ -57,7 +57,6 @@ export function PlacementOutcome({ state }: { state: State }) {
 
   const openConfirmation = (order: string) => {
     const confirmation = `${routes.orderConfirmation}/${order}?showToast=true`;
-    happen({ type: 'heard' });
     startActivity(order);
     if (isInCheckout(pathname)) router.replace(confirmation);
     else router.push(confirmation);
@@ -139,9 +138,13 @@ export function PlacementOutcome({ state }: { state: State }) {
   }, [outcome, isAsking]);
 
   const confirm = useEffectEvent(openConfirmation);
+  const isConfirmed = pathname === `${routes.orderConfirmation}/${placedOrder}`;
   useEffect(() => {
-    if (placedOrder && !isFilmFirst) confirm(placedOrder);
-  }, [placedOrder, isFilmFirst]);
+    if (!placedOrder) return;
+    // Not before: the checkout beneath, with nothing left to order, would lead elsewhere.
+    if (isConfirmed) happen({ type: 'heard' });
+    else if (!isFilmFirst) confirm(placedOrder);
+  }, [placedOrder, isFilmFirst, isConfirmed]);
 
   if (!hasFilm) return <ErrorDialog />;
   if (!isFilmFirst) return <PaymentProcessLoading />;

@@ -1,6 +1,6 @@
 import { useDialogModal } from '@/components/dialog/use-dialog-modal';
 import { useCart } from '@/state/cart/use-cart';
-import { actions, store } from '@/state/global-state';
+import { actions, selectors, store, useAppSelector } from '@/state/global-state';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { RewardRedemptionMethod } from '@/state/loyalty/incentives';
@@ -14,6 +14,8 @@ interface Switch {
 export function useSwitchCartMethodDialog() {
   const formatMessage = useFormatMessage();
   const { isCartEmpty, emptyCart } = useCart();
+  // At restaurants with the older menu, a discount needs no line.
+  const hasAppliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers).length > 0;
   const {
     inRestaurantRedemptionEnabled,
     inRestaurantRedemptionCart,
@@ -23,7 +25,7 @@ export function useSwitchCartMethodDialog() {
   } = useInRestaurantRedemptionContext();
   const shouldShowSwitchToStoreDialog =
     inRestaurantRedemptionEnabled &&
-    !isCartEmpty &&
+    (!isCartEmpty || hasAppliedOffers) &&
     (enableOfferRedemption || enableRewardRedemption);
   const shouldShowSwitchToMobileDialog =
     inRestaurantRedemptionEnabled && inRestaurantRedemptionCart.length > 0;

@@ -12,7 +12,7 @@ import { useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag } from '@/state/launchdarkly';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 
-import { useIsCartBusy } from '../use-is-cart-busy';
+import { useIsCartBusyBeside } from '../use-is-cart-busy';
 import { isCartEntryCombo, isCartEntryItem } from './entry-guards';
 import { LineControls } from './line-controls';
 import { LineDescription } from './line-description';
@@ -56,7 +56,7 @@ function LineHeader({ item }: { item: CartEntry }) {
 
 /** Lies over the line, which isn't drawn anew when the heart is. */
 function LineHeart({ item }: { item: CartEntry }) {
-  const isBusy = useIsCartBusy();
+  const isBusy = useIsCartBusyBeside();
   return (
     <Box position="absolute" top="$1" right="$1" zIndex={1}>
       <FavoriteEntryButton cartEntry={item} disabled={isBusy} />

@@ -26,7 +26,7 @@ import { usePlacementState } from '@/state/order/placement/placement';
 import { useGetAvailableRewards } from '@/state/order/use-cart-entry-rewards';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
 
-import { useIsCartBusy } from '../use-is-cart-busy';
+import { useIsCartBusyBeside } from '../use-is-cart-busy';
 import {
   CartItemButton,
   CartItemButtonText,
@@ -166,7 +166,7 @@ function RewardProblem({ cartId }: Pick<CartEntry, 'cartId'>) {
 /** What can be done to a line, and what it costs. */
 export function LineControls(props: Props) {
   const { item, rewardApplied, hasOffer, isRewardCombo } = props;
-  const isBusy = useIsCartBusy();
+  const isBusy = useIsCartBusyBeside();
   const isTaken = useIsTaken();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const isVeryNarrow = useIsExtraSmallBreakpoint();

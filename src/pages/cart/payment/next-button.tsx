@@ -3,6 +3,7 @@ import { SumButton } from '@/pages/checkout/footer/sum-button';
 import { useCheckoutContext } from '@/pages/checkout/state/context';
 import { ActionButton } from '@/ruv/components/action-button';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { usePaymentContext } from '@/state/payment';
 
 interface Props {
   /** The order isn't placed yet: its restaurant is to be confirmed. */
@@ -15,7 +16,8 @@ interface Props {
 /** The way on: in the wallet's colours, with the sum that is paid now, or to the last page. */
 export function NextButton({ isConfirmationNext, isDisabled, isLoading, onPress }: Props) {
   const formatMessage = useFormatMessage();
-  const { checkoutPaymentMethodId, isCheckoutLoading, isSubmittingOrder } = useCheckoutContext();
+  const { checkoutPaymentMethodId } = usePaymentContext();
+  const { isCheckoutLoading, isSubmittingOrder } = useCheckoutContext();
   const isWaiting = isLoading || isCheckoutLoading;
   if (hasWalletButton(checkoutPaymentMethodId)) {
     return (

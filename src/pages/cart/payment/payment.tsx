@@ -44,9 +44,6 @@ export function Payment() {
   const formatMessage = useFormatMessage();
   const checkout = useCheckoutContext();
   const {
-    paymentMethods,
-    checkoutPaymentMethod,
-    checkoutPaymentMethodId,
     isPaymentType,
     isPaymentProcessor,
     isDeliveryOrder,
@@ -54,7 +51,12 @@ export function Payment() {
     isLoadingPaymentMethods,
     isCheckoutLoading,
   } = checkout;
-  const { setCheckoutPaymentMethodId } = usePaymentContext();
+  const {
+    paymentMethods,
+    checkoutPaymentMethod,
+    checkoutPaymentMethodId,
+    setCheckoutPaymentMethodId,
+  } = usePaymentContext();
   const isGiftCardOn = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
   const { reloadPaymentMethods } = usePrepaidsPaymentMethods();
   const getAddCardAddress = useAddCardAddress();
@@ -65,7 +67,7 @@ export function Payment() {
   const { takeCard, isTaking, cardViews } = useNewCard();
   const { goOn, isConfirmationNext, dialogs } = useGoOn();
   const goOnWhenSettled = useWhenSettled(goOn);
-  useForgottenCard(checkout.serviceMode);
+  useForgottenCard();
   useLogChosenMethod(checkoutPaymentMethod);
 
   if (checkout.isNothingToOrder) return <Redirect href={routes.cart} />;

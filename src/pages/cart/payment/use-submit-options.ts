@@ -10,6 +10,8 @@ import { useUIContext } from '@/state/ui';
 import { logger } from '@/utils/logger';
 import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 
+import { useCartContext } from '../context';
+
 /** Asks the restaurant itself, since its hours or its till may have changed since the cart. */
 function useRestaurantStatusChecker() {
   const getStore = useGetStoreFn();
@@ -32,7 +34,8 @@ function useRestaurantStatusChecker() {
 export function useSubmitOptions(): SubmitOptions {
   const { user } = useAuthContext();
   const { isMobileOrderForDriveThru } = useServiceModeContext();
-  const { isVehicleDescriptionEnabled, vehicleDescription, isPaymentType } = useCheckoutContext();
+  const { vehicleDescription } = useCartContext();
+  const { isVehicleDescriptionEnabled, isPaymentType } = useCheckoutContext();
   const { setIsStoreOrderUnavailableDialogOpen } = useUIContext();
   const askRestaurant = useRestaurantStatusChecker();
 

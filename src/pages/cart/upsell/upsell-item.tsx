@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 
 import { Picture } from '@/components/picture';
 import { HStack, VStack } from '@/ruv/components/box';
@@ -45,7 +45,8 @@ export function UpsellItem({ item, addToCart }: Props) {
   const formatCalories = useFormatCalories();
   const { formatCurrencyForLocale } = useFormatMoney();
   const { pricingFunction } = useMenuPricingContext();
-  const { isOrderPriceLoading } = useCartContext();
+  // What the guest has tapped shows first.
+  const isOrderPriceLoading = useDeferredValue(useCartContext().isOrderPriceLoading);
   const { _id, name, image, nutritionWithModifiers, productHierarchy } = item;
   const itemName = name?.locale ?? '';
   const cents = pricingFunction({ item });

@@ -8,7 +8,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 let knownTotal: number | undefined;
 
 /** Says so when the order costs something else than it did. */
-export function OrderPriceChangeToast({ serverOrder }: { serverOrder: OrderFragment | null }) {
+export function OrderPriceChangeToast({ serverOrder }: { serverOrder: OrderFragment | undefined }) {
   const text = useFormatMessage()({ id: 'restaurantPriceChangeToast' });
   const total = serverOrder?.cart.totalCents;
   useEffect(() => {

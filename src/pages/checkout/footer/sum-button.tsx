@@ -1,3 +1,4 @@
+import { useCartContext } from '@/pages/cart/context';
 import { ActionButton } from '@/ruv/components/action-button';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useFormatMoney } from '@/state/ui/money';
@@ -16,13 +17,8 @@ interface Props {
 export function SumButton({ isDisabled = false, onPress }: Props) {
   const formatMessage = useFormatMessage();
   const { formatCurrencyForLocale } = useFormatMoney();
-  const {
-    totals,
-    serverOrder,
-    isCheckoutLoading,
-    isSubmittingOrder,
-    isOrderPricingRetryInProgress,
-  } = useCheckoutContext();
+  const { serverOrder, isOrderPricingRetryInProgress } = useCartContext();
+  const { totals, isCheckoutLoading, isSubmittingOrder } = useCheckoutContext();
   const errors = useCheckoutValidation().validate();
   // A price that is there at once doesn't make the button flicker; a press shows at once.
   const isWaiting = useDebouncedValue(isCheckoutLoading) || isSubmittingOrder;

@@ -14,7 +14,7 @@ import type { RequestOutcome } from './outcome';
 
 interface Input {
   billingCountry?: string;
-  serverOrder: OrderFragment | null;
+  serverOrder: OrderFragment | undefined;
   /** In cents. */
   tip: number;
   /** What the gift card lacks, in cents. */

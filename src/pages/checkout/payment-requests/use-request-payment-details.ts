@@ -1,3 +1,5 @@
+import { useCartContext } from '@/pages/cart/context';
+import { usePaymentContext } from '@/state/payment';
 import { kindOf, type PaymentAccount, type PaymentKind } from '@/state/payment/payment-kinds';
 
 import { useCheckoutContext } from '../state/context';
@@ -17,9 +19,10 @@ export function useRequestPaymentDetails(
   method: PaymentAccount | undefined,
   { isForPrepaidReload = false } = {},
 ): () => Promise<RequestOutcome | undefined> {
-  const { billingCountry, totals, serverOrder, reloadAmount, paymentValues, isPaymentProcessor } =
-    useCheckoutContext();
-  const requestCard = useFirstDataCardPayment(paymentValues);
+  const { serverOrder } = useCartContext();
+  const { paymentDetails } = usePaymentContext();
+  const { billingCountry, totals, reloadAmount, isPaymentProcessor } = useCheckoutContext();
+  const requestCard = useFirstDataCardPayment(paymentDetails.state);
   const requestGooglePay = useRequestGooglePayPayment({
     billingCountry,
     total: isForPrepaidReload ? reloadAmount : totals.grandTotal,

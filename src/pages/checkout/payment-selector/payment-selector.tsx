@@ -12,10 +12,6 @@ import { useLogChosenMethod } from './use-log-chosen-method';
 export function PaymentSelector() {
   const checkout = useCheckoutContext();
   const {
-    paymentMethods,
-    checkoutPaymentMethod,
-    checkoutPaymentMethodId,
-    serviceMode,
     isLoadingPaymentMethods,
     isSubmittingOrder,
     isCheckoutLoading,
@@ -23,8 +19,9 @@ export function PaymentSelector() {
     reloadAmount,
   } = checkout;
   const payment = usePaymentContext();
+  const { paymentMethods, checkoutPaymentMethod, checkoutPaymentMethodId } = payment;
   const { reloadPaymentMethods, selectedReloadPaymentMethod } = usePrepaidsPaymentMethods();
-  useForgottenCard(serviceMode);
+  useForgottenCard();
   useLogChosenMethod(checkoutPaymentMethod);
 
   const openCardForm = (isReload: boolean) =>

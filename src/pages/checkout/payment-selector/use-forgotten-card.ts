@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
 
+import { useCartContext } from '@/pages/cart/context';
 import { usePaymentContext } from '@/state/payment';
 
 /** A card that was typed for one order is forgotten with it, and when the order becomes another. */
-export function useForgottenCard(serviceMode: string | null): void {
+export function useForgottenCard(): void {
+  const serviceMode = useCartContext().serverOrder?.cart.serviceMode;
   const { clearPaymentDetails } = usePaymentContext();
   const knownMode = useRef(serviceMode);
   useEffect(() => {

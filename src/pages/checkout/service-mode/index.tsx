@@ -1,6 +1,7 @@
 import { OfferedModes } from '@/components/checkout/pickup-details/offered-modes';
 import { PickupSelector } from '@/components/checkout/pickup-details/pickup-selector';
 import { PickupTimeSection } from '@/components/checkout/pickup-details/pickup-time-section';
+import { useCartContext } from '@/pages/cart/context';
 import { Box, VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Text } from '@/ruv/components/text';
@@ -15,12 +16,8 @@ import { VehicleDescriptionMobilePickup } from './vehicle-description';
 /** How the guest fetches the order. */
 export function ServiceModeWidget() {
   const formatMessage = useFormatMessage();
-  const {
-    isCheckoutLoading,
-    isVehicleDescriptionEnabled,
-    vehicleDescription,
-    setVehicleDescription,
-  } = useCheckoutContext();
+  const { vehicleDescription, setVehicleDescription } = useCartContext();
+  const { isCheckoutLoading, isVehicleDescriptionEnabled } = useCheckoutContext();
   const widget = useServiceModeWidget();
   const { selectedServiceMode, isDisabled } = widget;
   if (!selectedServiceMode) return null;

@@ -29,53 +29,27 @@ import { getTotals } from './totals';
 
 /** How the order is to be paid. */
 function useChosenPayment() {
-  const payment = usePaymentContext();
-  const { checkoutPaymentMethod, checkoutPaymentMethodId } = payment;
+  const { checkoutPaymentMethod, isFirstData, isOrbital } = usePaymentContext();
   const kind = kindOf(checkoutPaymentMethod);
   const isPaymentType = useMemoAll<ChosenKind>(kind ? { [kind]: true } : {});
   const isPaymentProcessor = useMemoAll({
-    firstData: payment.isFirstData,
-    orbital: payment.isOrbital,
+    firstData: isFirstData,
+    orbital: isOrbital,
     braintree: kind === 'paypal' || kind === 'venmo',
   });
-  return {
-    paymentMethods: payment.paymentMethods,
-    checkoutPaymentMethodId,
-    checkoutPaymentMethod,
-    isPaymentType,
-    isPaymentProcessor,
-    paymentValues: payment.paymentDetails.state,
-    orbitalEncryptionResult: payment.encryptionResult,
-    canUseApplePay: payment.canUseApplePay,
-    canUseGooglePay: payment.canUseGooglePay,
-    isLoadingPaymentMethods: payment.loading || payment.savingPaymentMethods,
-  };
+  return { isPaymentType, isPaymentProcessor };
 }
 
-/** The order in progress as the cart has had it priced. */
-function usePricedOrder() {
-  const cart = useCartContext();
+/** The cart gets ready before it asks for its price, which this page waits for from the start. */
+function useIsPricePending(): boolean {
+  const { serverOrder, shouldSkipPriceOrder, isOrderPriceLoading } = useCartContext();
   const { canAskAgain } = usePriceTrouble();
-  // The cart gets ready before it asks for its price.
-  const isPriceComing = !cart.serverOrder && !cart.shouldSkipPriceOrder && !canAskAgain;
-  const serverOrder = cart.serverOrder ?? null;
-  return {
-    serverOrder,
-    cart: serverOrder?.cart,
-    serviceMode: serverOrder?.cart.serviceMode ?? null,
-    isOrderPriceLoading: cart.isOrderPriceLoading || isPriceComing,
-    isOrderPricingRetryInProgress: cart.isOrderPricingRetryInProgress,
-    isPricedAndAvailable: cart.pricedAndAvailable,
-    selectedDonationCartEntry: cart.selectedDonationCartEntry,
-    vehicleDescription: cart.vehicleDescription,
-    setVehicleDescription: cart.setVehicleDescription,
-    tryPricing: cart.tryPricing,
-  };
+  return isOrderPriceLoading || (!serverOrder && !shouldSkipPriceOrder && !canAskAgain);
 }
 
 export type ChosenTip = Pick<CheckoutState, 'tipAmount' | 'tipSelection'>;
 
-/** All that the checkout knows. */
+/** What the checkout knows beside the cart and the payment, which its parts ask themselves. */
 export function useCheckoutValue(chosenTip?: ChosenTip) {
   const [ownState, setCheckoutState] = useState(initialCheckoutState);
   const state = { ...ownState, ...chosenTip };
@@ -89,9 +63,9 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
     shouldUseUserCoordinatesIfAvailable: true,
   });
   const dialogs = usePaymentDialogs();
-  const payment = useChosenPayment();
-  const order = usePricedOrder();
-  const { serverOrder } = order;
+  const chosenPayment = useChosenPayment();
+  const { serverOrder } = useCartContext();
+  const isPricePending = useIsPricePending();
   const totals = useMemoAll(
     getTotals({
       serverOrder,
@@ -107,11 +81,14 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
   const isPlaced =
     isCartEmpty &&
     placed.at === 'rest' &&
-    placed.ended !== undefined &&
-    placed.ended === serverOrder?.tovarOrderId;
+    // A press may have found that an earlier order was placed.
+    (placed.outcome?.what === 'placed' ||
+      (placed.ended !== undefined && placed.ended === serverOrder?.tovarOrderId));
   const isSubmittingOrder = isBusy(placed) || isPlaced;
 
-  const prepaidCard = usePaymentContext().getPrepaidPaymentMethod();
+  const payment = usePaymentContext();
+  const isLoadingPaymentMethods = payment.loading || payment.savingPaymentMethods;
+  const prepaidCard = payment.getPrepaidPaymentMethod();
   const { reloadAmount } = useRewards({
     user,
     prepaidCard,
@@ -122,15 +99,11 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
   const isGiftCardChosen =
     prepaidCard !== null && getPaymentMethodId(prepaidCard) === payment.checkoutPaymentMethodId;
 
-  const { isOrderPriceLoading } = order;
-  const { isLoadingPaymentMethods } = payment;
-
   return useMemoAll({
     ...state,
     setCheckoutState,
     ...dialogs,
-    ...payment,
-    ...order,
+    ...chosenPayment,
     totals,
     billingCountry: user?.details?.isoCountryCode ?? DEFAULT_BILLING_COUNTRY,
     distanceToStore,
@@ -139,11 +112,13 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
     reloadAmount,
     /** The gift card is to pay, and doesn't hold enough. */
     showReloadPaymentMethods: Boolean(isGiftCardOn) && isGiftCardChosen && reloadAmount > 0,
+    isLoadingPaymentMethods,
+    isPricePending,
     isSubmittingOrder,
     /** Nothing is left to be ordered, as when another restaurant sells none of it. */
     isNothingToOrder: isCartEmpty && !isSubmittingOrder,
     /** Something is under way that the order can't be placed without, or beside. */
-    isCheckoutLoading: isOrderPriceLoading || isLoadingPaymentMethods || isSubmittingOrder,
+    isCheckoutLoading: isPricePending || isLoadingPaymentMethods || isSubmittingOrder,
   });
 }
 

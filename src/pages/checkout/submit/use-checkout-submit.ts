@@ -1,3 +1,4 @@
+import { useCartContext } from '@/pages/cart/context';
 import { logCartPlaceOrder } from '@/pages/cart/events';
 import { actions, useAppDispatch } from '@/state/global-state';
 import type { MessageId } from '@/state/intl/format-message';
@@ -27,8 +28,8 @@ export interface SubmitOptions {
 /** Turns a press into an order. What came of it is told above all screens. */
 export function useCheckoutSubmit({ customerName, checkFirst, leftMessageId }: SubmitOptions = {}) {
   const dispatch = useAppDispatch();
-  const { serverOrder, totals, isDeliveryOrder, distanceToStore, isCheckoutLoading, tryPricing } =
-    useCheckoutContext();
+  const { serverOrder, tryPricing } = useCartContext();
+  const { totals, isDeliveryOrder, distanceToStore, isCheckoutLoading } = useCheckoutContext();
   const flow = useFlag(LaunchDarklyFlag.ORDER_INJECTION_FLOW);
   const { subTotalCents, taxCents, additionalDiscountAmount, rewardDiscountAmount } = totals;
   const { commitOrder } = useCommitOrder({

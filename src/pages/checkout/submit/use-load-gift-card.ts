@@ -12,9 +12,13 @@ import { useCheckoutContext } from '../state/context';
  * by itself; 'left' means that there is nothing to go on with.
  */
 export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: MessageId }> {
-  const { billingCountry, totals, reloadAmount, checkoutPaymentMethod, paymentMethods } =
-    useCheckoutContext();
-  const { prepaidReloadPaymentMethodId: payerId, reloadPrepaidCard } = usePaymentContext();
+  const { billingCountry, totals, reloadAmount } = useCheckoutContext();
+  const {
+    paymentMethods,
+    checkoutPaymentMethod,
+    prepaidReloadPaymentMethodId: payerId,
+    reloadPrepaidCard,
+  } = usePaymentContext();
   const requestDetails = useRequestPaymentDetails(findPaymentMethod(paymentMethods, payerId), {
     isForPrepaidReload: true,
   });

@@ -1,10 +1,12 @@
 import { useCardFields } from '@/features/payment/card-form/card-settings';
+import { useCartContext } from '@/pages/cart/context';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import {
   buildCommitOrderPayloadWithAccount,
   buildCommitOrderPayloadWithoutAccount,
 } from '@/state/order/placement/commit-payload';
 import type { PreparedPayment } from '@/state/order/placement/placement';
+import { usePaymentContext } from '@/state/payment';
 import { logger } from '@/utils/logger';
 
 import { getFailureMessageId } from '../payment-requests/outcome';
@@ -15,18 +17,20 @@ import { useLoadGiftCard } from './use-load-gift-card';
 
 /** Gets what the order is paid with, after the press. */
 export function usePreparePayment(): () => Promise<PreparedPayment> {
-  const checkout = useCheckoutContext();
-  const { isDeliveryOrder, totals } = checkout;
+  const { vehicleDescription } = useCartContext();
+  const { checkoutPaymentMethod, checkoutPaymentMethodId, paymentDetails, encryptionResult } =
+    usePaymentContext();
+  const { isDeliveryOrder, totals, isPaymentType, isPaymentProcessor } = useCheckoutContext();
   const paymentFieldVariations = useCardFields();
   const isOneTimePaymentFlowEnabled = useFlag(
     LaunchDarklyFlag.ENABLE_VAULT_AFTER_MAKING_ONE_TIME_PAYMENT,
   );
   const loadGiftCard = useLoadGiftCard();
-  const requestPaymentDetails = useRequestPaymentDetails(checkout.checkoutPaymentMethod);
+  const requestPaymentDetails = useRequestPaymentDetails(checkoutPaymentMethod);
 
   return async () => {
-    if (!checkout.checkoutPaymentMethod) return { messageId: 'invalidPaymentMethodError' };
-    const loaded = checkout.isPaymentType.prepaid ? await loadGiftCard() : 'done';
+    if (!checkoutPaymentMethod) return { messageId: 'invalidPaymentMethodError' };
+    const loaded = isPaymentType.prepaid ? await loadGiftCard() : 'done';
     if (loaded !== 'done') return loaded;
     const details = await requestPaymentDetails();
     if (details === 'left') return 'left';
@@ -34,7 +38,13 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
       return { messageId: getFailureMessageId(details.failure) };
     }
     const payment = {
-      ...checkout,
+      checkoutPaymentMethodId,
+      checkoutPaymentMethod,
+      isPaymentProcessor,
+      isPaymentType,
+      paymentValues: paymentDetails.state,
+      orbitalEncryptionResult: encryptionResult,
+      vehicleDescription,
       paymentFieldVariations,
       isOneTimePaymentFlowEnabled: Boolean(isOneTimePaymentFlowEnabled),
       isDelivery: isDeliveryOrder,
@@ -46,8 +56,8 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
     if (payload) return payload;
     logger.error({
       message: '[useCheckoutSubmit][submitOrder]: Empty order payload',
-      isPaymentType: checkout.isPaymentType,
-      isPaymentProcessor: checkout.isPaymentProcessor,
+      isPaymentType,
+      isPaymentProcessor,
     });
     return { messageId: 'couldntProcessPayment' };
   };

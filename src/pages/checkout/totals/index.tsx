@@ -4,6 +4,7 @@ import { DonationsRow } from '@/components/checkout/totals/donations-row';
 import { GrandTotalRow } from '@/components/checkout/totals/grand-total';
 import { RenderTotals } from '@/components/checkout/totals/render-totals';
 import { TaxesRow } from '@/components/checkout/totals/taxes';
+import { useCartContext } from '@/pages/cart/context';
 import { Divider, VStack } from '@/ruv/components/box';
 import { useCart } from '@/state/cart/use-cart';
 import { useIsSignUpAfterCartEnabled } from '@/state/experiments/use-is-sign-up-after-cart-enabled';
@@ -18,14 +19,14 @@ import { TaxesAndFees } from './taxes-and-fees';
 /** What comes on top of the food, and what the guest pays for all of it. */
 function Price() {
   const formatMessage = useFormatMessage();
-  const { totals, serverOrder, isDeliveryOrder, isOrderPriceLoading } = useCheckoutContext();
-  const delivery = serverOrder?.delivery;
+  const delivery = useCartContext().serverOrder?.delivery;
+  const { totals, isDeliveryOrder, isPricePending } = useCheckoutContext();
   return (
     <>
       {isDeliveryOrder ? (
         <>
           <TaxesAndFees
-            isLoading={isOrderPriceLoading || delivery?.status === DeliveryStatus.QUOTE_REQUESTED}
+            isLoading={isPricePending || delivery?.status === DeliveryStatus.QUOTE_REQUESTED}
             deliveryFee={totals.deliveryFee}
             deliveryFeeDiscount={totals.deliveryFeeDiscount}
             serviceFeeCents={delivery?.serviceFeeCents ?? 0}
@@ -37,10 +38,10 @@ function Price() {
           <AmountLine label={formatMessage({ id: 'tip' })} amount={totals.tipAmount} />
         </>
       ) : (
-        <TaxesRow taxCents={totals.taxCents} isLoading={isOrderPriceLoading} />
+        <TaxesRow taxCents={totals.taxCents} isLoading={isPricePending} />
       )}
       <Divider my="$1" />
-      <GrandTotalRow cents={totals.grandTotal} isLoading={isOrderPriceLoading} />
+      <GrandTotalRow cents={totals.grandTotal} isLoading={isPricePending} />
     </>
   );
 }
@@ -48,18 +49,12 @@ function Price() {
 /** The checkout's bill: what the restaurant has priced, with the tip that is chosen now. */
 export function Totals() {
   const formatMessage = useFormatMessage();
-  const {
-    totals,
-    serverOrder,
-    cart,
-    isDeliveryOrder,
-    selectedDonationCartEntry,
-    isOrderPriceLoading,
-  } = useCheckoutContext();
+  const { serverOrder, selectedDonationCartEntry } = useCartContext();
+  const { totals, isDeliveryOrder, isPricePending } = useCheckoutContext();
   const { cartTotal, isCartTotalNegative } = useCart().calculateCartTotalWithDiscount();
-  const isUnpriced = !serverOrder && !isOrderPriceLoading;
+  const isUnpriced = !serverOrder && !isPricePending;
   const isCartOnly = useIsSignUpAfterCartEnabled() || isCartTotalNegative || isUnpriced;
-  const isPending = isOrderPriceLoading && !isCartOnly;
+  const isPending = isPricePending && !isCartOnly;
   const donation = selectedDonationCartEntry?.price ?? 0;
   return (
     <Card gap="$0" testID="checkout-totals">
@@ -73,7 +68,7 @@ export function Totals() {
           />
         ) : null}
         <RenderTotals
-          cart={isCartOnly ? { subTotalCents: cartTotal } : cart}
+          cart={isCartOnly ? { subTotalCents: cartTotal } : serverOrder?.cart}
           otherDiscountAmount={isCartTotalNegative ? 0 : totals.additionalDiscountAmount}
           rewardDiscount={isCartTotalNegative ? 0 : totals.rewardDiscountAmount}
           isLoading={isPending}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useWindowDimensions } from 'react-native';
 
 import { CenteredRowContainer } from '@/components/centered-row-container';
 import { useAcceleratorBadgesOnMenu } from '@/components/loyalty/accelerator/use-accelerator-badges-on-menu';
@@ -36,6 +37,9 @@ export function MenuTabs({ ribbon, fullMenuBadge }: MenuTabsProps) {
   const formatMessage = useFormatMessage();
   const isDesktop = useIsDesktopBreakpoint();
   const { pathname } = useRoute();
+  const { fontScale } = useWindowDimensions();
+  // Beside a badge, or in large letters, the names need the room that they don't share evenly.
+  const isShared = !fullMenuBadge && fontScale <= 1;
   return (
     <>
       {isDesktop ? <StandardMobileHeader /> : <ServiceModeBar hideTopOrderStatusBar />}
@@ -51,8 +55,8 @@ export function MenuTabs({ ribbon, fullMenuBadge }: MenuTabsProps) {
                 key={tabItemId}
                 testID={`menu-tab-${tabItemId}`}
                 active={active}
-                // Beside a badge the names need the room that they don't share evenly.
-                minWidth={fullMenuBadge ? undefined : `${100 / TABS.length}%`}
+                px="$2"
+                minWidth={isShared ? `${100 / TABS.length}%` : undefined}
                 linkPath={to}
                 onPress={() => reportTabPress({ id: tabItemId, label })}
               >

@@ -1,6 +1,7 @@
 import type { OrderFragment } from '@/generated/graphql-gateway';
-import { cartHasItemsOrCombos, type CartEntry } from '@/state/cart/cart-entry';
+import type { CartEntry } from '@/state/cart/cart-entry';
 import { emptyCart, readCartEntries } from '@/state/cart/operations/lines';
+import { wantsMeals } from '@/state/cart/wanted-lines';
 import { actions, store } from '@/state/global-state';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 
@@ -15,16 +16,21 @@ export function takeOutOrdered({ cart }: Pick<OrderFragment, 'cart'>): CartEntry
   // Nobody gives or gets a discount twice for having added a pie.
   const isTaken = (entry: CartEntry) =>
     isNamed(entry) || entry.isDonation || entry.cartId === DISCOUNT_OFFER_CART_ID;
-  const stays = entries.filter((entry) => !isTaken(entry));
-  if (!entries.some(isNamed) || !cartHasItemsOrCombos(stays)) {
+  const { minimalCartEntries } = store.getState().ordering.cart;
+  const stays = {
+    cartEntries: entries.filter((entry) => !isTaken(entry)),
+    // Also what the gateway has yet to build, with the offer that brings it.
+    minimalCartEntries: minimalCartEntries.filter(({ cartId }) => !ordered.has(cartId)),
+  };
+  if (!entries.some(isNamed) || !wantsMeals(stays)) {
     emptyCart();
     return entries;
   }
   const taken = entries.filter(isTaken);
-  const cartIds = taken.map(({ cartId }) => cartId);
+  const cartIds = [...taken.map(({ cartId }) => cartId), DISCOUNT_OFFER_CART_ID];
   store.dispatch(actions.ordering.removeCartEntries(cartIds));
   store.dispatch(actions.loyalty.removeAppliedRewards({ cartIds }));
-  for (const cartId of [...cartIds, DISCOUNT_OFFER_CART_ID]) {
+  for (const cartId of cartIds) {
     store.dispatch(actions.loyalty.removeAppliedOfferByCartEntry({ cartId }));
   }
   return taken;

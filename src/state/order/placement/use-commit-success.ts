@@ -21,6 +21,7 @@ import { logger } from '@/utils/logger';
 import { forgetStoredOrderId } from '../stored-order-id';
 
 import { takeOutOrdered } from './take-out-ordered';
+import { useKeepAddress } from './use-keep-address';
 
 /** What the delivery cost, part by part, in cents. */
 export function getDeliveryFees(delivery: OrderFragment['delivery']): PurchaseExtra {
@@ -53,6 +54,7 @@ export function useCommitSuccess() {
   const { serviceMode } = useServiceModeContext();
   const { loyaltyUserId, refetchLoyaltyUser } = useLoyaltyContext();
   const { getPaymentMethods } = usePaymentContext();
+  const keepAddress = useKeepAddress();
   const lastOrderId = useRef<string | null>(null);
 
   const refetch = () => {
@@ -75,10 +77,7 @@ export function useCommitSuccess() {
   return useStableCallback(async (order: OrderFragment): Promise<void> => {
     if (order.tovarOrderId === lastOrderId.current) return;
     lastOrderId.current = order.tovarOrderId;
-    if (isDelivery(order.cart.serviceMode)) {
-      appState.dispatch(actions.orderDetails.setOrderDetails({ shouldSaveDeliveryAddress: false }));
-      appState.dispatch(actions.orderDetails.setShouldSaveOfAddress(false));
-    }
+    if (isDelivery(order.cart.serviceMode)) void keepAddress();
     const cartEntries = takeOutOrdered(order);
     forgetStoredOrderId();
     appState.dispatch(actions.orderDetails.setOrderDetails({ serverOrder: order }));

@@ -14,7 +14,7 @@ export function Totals({ isDisabled }: { isDisabled: boolean }) {
   const formatMessage = useFormatMessage();
   const isTipHidden = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
   const { shouldShowTipPercentage } = useCartContext();
-  const { totals, isDeliveryOrder, isOrderPriceLoading } = useCheckoutContext();
+  const { totals, isDeliveryOrder, isPricePending } = useCheckoutContext();
   const { subTotalCents, additionalDiscountAmount } = totals;
   const hasTip = isDeliveryOrder && !isTipHidden;
   return (
@@ -35,7 +35,7 @@ export function Totals({ isDisabled }: { isDisabled: boolean }) {
           </TotalsRow>
         </>
       ) : null}
-      <GrandTotalRow cents={totals.grandTotal} isLoading={isOrderPriceLoading} />
+      <GrandTotalRow cents={totals.grandTotal} isLoading={isPricePending} />
     </Card>
   );
 }

@@ -2,12 +2,10 @@ import type { OrderFragment } from '@/generated/graphql-gateway';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { Block, BlockHeading, BlockText } from './pieces';
-import { useSaveDeliveryAddress } from './use-save-delivery-address';
 
 /** Where and to whom the order goes. */
 export function DeliveryInfo({ serverOrder }: { serverOrder: OrderFragment }) {
   const formatMessage = useFormatMessage();
-  useSaveDeliveryAddress();
   const { cart, delivery } = serverOrder;
   const { addressLine1, addressLine2, city, state, zip, phoneNumber } = delivery?.dropoff ?? {};
   return (

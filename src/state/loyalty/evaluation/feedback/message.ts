@@ -1,8 +1,6 @@
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
-import type { ReactNode } from 'react';
 
 import { LoyaltyServiceMode, type LoyaltyPromotionType } from '@/generated/graphql-gateway/enums';
-import { Span } from '@/ruv/components/text';
 import type { MessageId } from '@/state/intl/format-message';
 
 import { makeIncentiveOutOfDayPartMessage, type IncentiveFormatters } from '../../day-parts';
@@ -32,7 +30,7 @@ const say = ({ formatters, incentiveType }: Question, id: MessageId, values?: Va
 type Describe = (question: Question) => string | undefined;
 
 /** The engine's values have another form for each code, and may be missing. */
-const targetOf = <T,>({ evaluationResult }: Question) =>
+const targetOf = <T>({ evaluationResult }: Question) =>
   (evaluationResult.targetValue ?? undefined) as T | undefined;
 
 const describeMinimumSpend: Describe = (question) => {
@@ -164,15 +162,4 @@ export function getEvaluationResultMessage(question: Question): string {
   }
   const describe = DESCRIBE[question.evaluationResult.code];
   return describe?.(question) ?? say(question, 'incentiveFeedbackDefault');
-}
-
-/** The same where there is room to make names stand out. To be shown within a text. */
-export function getEvaluationResultContent(question: Question): ReactNode {
-  if (!isAboutOtherLines(question)) return getEvaluationResultMessage(question);
-  return (
-    <>
-      {say(question, 'incentiveFeedbackCartRequirementExclusion')}{' '}
-      <Span bold>{namesInTheWay(question)}</Span>
-    </>
-  );
 }
