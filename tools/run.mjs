@@ -44,15 +44,7 @@ function installPackages() {
 /** A browser for the tests: a setting, then the usual names on PATH, then Debian's package. */
 function findBrowser() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  // The first has no windows, and takes half the processor's time.
-  const names = [
-    'chromium-headless-shell',
-    'chromium',
-    'chromium-browser',
-    'google-chrome',
-    'google-chrome-stable',
-    'chrome',
-  ];
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
   const onPath = () => {
     for (const name of names) {
       const found = spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' });
@@ -65,13 +57,9 @@ function findBrowser() {
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
-    spawnSync(
-      'sh',
-      ['-c', 'apt-get update -qq && apt-get install -y -qq chromium-headless-shell >/dev/null'],
-      {
-        stdio: 'inherit',
-      },
-    );
+    spawnSync('sh', ['-c', 'apt-get update -qq && apt-get install -y -qq chromium >/dev/null'], {
+      stdio: 'inherit',
+    });
   }
   return (
     onPath() ??

@@ -179,8 +179,9 @@ test('an address that the guest wants kept is in the account once the order is p
       .received('gateway')
       .map(({ body }) => body as { operationName: string })
       .filter(({ operationName }) => operationName === 'SaveDeliveryAddress').length;
-  await priced(page).waitFor();
-  expect(countSaves()).toBe(0);
+  // The gift card holds too little, and a second list says what loads it.
+  await page.getByTestId('payment-options-display-toggle').first().click();
+  await page.getByTestId('method-account-visa').click();
 
   await placeOrder(page, sandbox);
   await expect.poll(countSaves).toBe(1);

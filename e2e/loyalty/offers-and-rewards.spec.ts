@@ -111,18 +111,29 @@ test('one discount goes without the others, and the whole cart for a code at the
   await expect(openCart).toHaveCount(0);
 });
 
+test('a discount outlasts a start without the offers, which the next opening loads', async ({
+  page,
+  sandbox,
+}) => {
+  await openOffers(page, line('item-fries', 1, 249));
+  await offer(page, 'Happy birthday!').click();
+  await addToOrder(page);
+  await expect(page).toHaveURL('/menu');
+  sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'LoyaltyUserOfferItems' });
+  await openApp(page, '/offers');
+  await expect(page.getByText('No Offers Right Now')).toBeVisible();
+  sandbox.faults.clear();
+  await tab(page, 'Menu').click();
+  await tab(page, 'Offers').click();
+  await expect(page.getByRole('button', { name: 'Remove Happy birthday!' })).toBeVisible();
+});
+
 test('an offer is used up with the order, and the others can be had after a pause', async ({
   page,
   sandbox,
 }) => {
   await page.clock.install();
-  const fault = { service: 'gateway', mode: 'error', match: 'LoyaltyUserOfferItems' } as const;
-  sandbox.faults.add({ ...fault, times: 1 });
   await openOffers(page, line('item-fries', 1, 249));
-  // The next opening asks again.
-  await expect(page.getByText('No Offers Right Now')).toBeVisible();
-  await tab(page, 'Menu').click();
-  await tab(page, 'Offers').click();
   await offer(page, '$1 off with fries').click();
   await addToOrder(page);
   await expect(page).toHaveURL('/menu');

@@ -67,6 +67,7 @@ test('what another version of the app has stored doesn’t keep this one from st
     APPLIED_LOYALTY_REWARDS: { a: { rewardId: 'a', times: 1 } },
     LOYALTY_IN_RESTAURANT_REDEMPTION: [{ referenceId: 'a', type: 'REWARD', quantity: 1 }],
     PAYMENT: { state: { card: '4242' } },
+    STORE: { store: { _id: 'restaurant_1101', number: '1101', serviceModeHours: {} } },
   };
   await page.addInitScript(
     (entries) => {

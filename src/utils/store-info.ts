@@ -1,9 +1,20 @@
-import { isRecord, readStored, StorageKeys } from '@/utils/local-storage';
+import { hasFields, isRecord, orNone, readStored, StorageKeys } from '@/utils/local-storage';
 
-const isStoredStore = (value: unknown): value is { store: Record<string, unknown> } =>
+type StoredStore = Record<string, unknown>;
+
+const isStored = (value: unknown): value is { store?: StoredStore } =>
   isRecord(value) && isRecord(value.store);
 
+/** The app goes through the hours before it has asked for the restaurant anew. */
+const hasReadableHours = hasFields<StoredStore>({
+  dayPartHours: orNone(Array.isArray),
+  serviceModeHours: orNone(Array.isArray),
+});
+
 /** The restaurant chosen in the last run, for what needs it before the store context is there. */
-export function preloadedStoreInfo<T = Record<string, unknown>>(): { store?: T } {
-  return readStored<{ store?: unknown }>(StorageKeys.STORE, isStoredStore, {}) as { store?: T };
+export function preloadedStoreInfo<T = StoredStore>(): { store?: T } {
+  const { store } = readStored(StorageKeys.STORE, isStored, {});
+  if (!store) return {};
+  const { _id, number } = store;
+  return { store: (hasReadableHours(store) ? store : { _id, number }) as T };
 }

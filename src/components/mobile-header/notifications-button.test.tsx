@@ -15,7 +15,7 @@ const NEWS = Array.from({ length: 12 }, (_, at) => ({
 const inbox = { pathname: '/notification-inbox', isFocused: false };
 const tab = { pathname: '/rewards', isFocused: true };
 
-it('opens the inbox once for a link to the news, and lets the guest come back from there', () => {
+it('opens the inbox once for a link to the news, and lets the guest come back from there', async () => {
   const goTo = ({ pathname, isFocused }: typeof tab, news?: string) => {
     jest.mocked(usePathname).mockReturnValue(pathname);
     jest.mocked(useIsFocused).mockReturnValue(isFocused);
@@ -27,8 +27,11 @@ it('opens the inbox once for a link to the news, and lets the guest come back fr
     experiments: { logExposure: jest.fn() },
   });
   expect(getByText('9+')).toBeTruthy();
-  const opened = () => jest.mocked(router.navigate).mock.calls.length;
-  expect(opened()).toBe(1);
+  const opened = async () => {
+    await Promise.resolve();
+    return jest.mocked(router.navigate).mock.calls.length;
+  };
+  expect(await opened()).toBe(1);
 
   for (const [place, news, times] of [
     [inbox, undefined, 1],
@@ -38,6 +41,6 @@ it('opens the inbox once for a link to the news, and lets the guest come back fr
   ] as const) {
     goTo(place, news);
     rerender(<NotificationsButton />);
-    expect(opened()).toBe(times);
+    expect(await opened()).toBe(times);
   }
 });

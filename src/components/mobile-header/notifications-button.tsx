@@ -28,7 +28,8 @@ export function NotificationsButton() {
     // The parameter is there again when the guest comes back from the inbox: once is enough.
     if (!isFocused || pathname === routes.notificationInbox) return;
     const isWanted = news === 'true';
-    if (isWanted && !hasFollowed.current) openInbox();
+    // The router first notes the page that the link names: it is where the way back leads.
+    if (isWanted && !hasFollowed.current) queueMicrotask(openInbox);
     hasFollowed.current = isWanted;
   });
   useEffect(() => followLink(), [news]);

@@ -56,3 +56,14 @@ export const CartContext = createContext(emptyCartContext);
 CartContext.displayName = 'CartContext';
 
 export const useCartContext = (): CartContextValue => useContext(CartContext);
+
+/** What the lines need of it. A price comes in steps, and these don't change with each of them. */
+export type CartLinesContextValue = Pick<
+  CartContextValue,
+  'isOrderPriceLoading' | 'announceA11yCartMessage' | 'confirmRemoveItemFromCart'
+>;
+
+export const CartLinesContext = createContext<CartLinesContextValue>(emptyCartContext);
+CartLinesContext.displayName = 'CartLinesContext';
+
+export const useCartLinesContext = (): CartLinesContextValue => useContext(CartLinesContext);

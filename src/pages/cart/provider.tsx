@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
-import { CartContext, type CartContextValue } from './context';
+import { CartContext, CartLinesContext, type CartContextValue } from './context';
 import { useAnnouncer } from './context-hooks/use-announcer';
 import { useConfirmRemoveItem } from './context-hooks/use-confirm-remove-item';
 import { useCartValue } from './use-cart-value';
@@ -20,9 +20,15 @@ export function CartProvider({ children }: { children: ReactNode }) {
     ...announcer,
     confirmRemoveItemFromCart,
   });
+  const { isOrderPriceLoading, announceA11yCartMessage } = value;
+  const ofLines = useMemoAll({
+    isOrderPriceLoading,
+    announceA11yCartMessage,
+    confirmRemoveItemFromCart,
+  });
   return (
     <CartContext.Provider value={value}>
-      {children}
+      <CartLinesContext.Provider value={ofLines}>{children}</CartLinesContext.Provider>
       <RemoveDialog
         heading={formatMessage({ id: 'removeItem' })}
         body={formatMessage(

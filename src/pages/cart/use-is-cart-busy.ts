@@ -2,11 +2,11 @@ import { useDeferredValue } from 'react';
 
 import { selectors, useAppSelector } from '@/state/global-state';
 
-import { useCartContext } from './context';
+import { useCartLinesContext } from './context';
 
 /** While the price or the offers load, what a guest would press is about to change. */
 export function useIsCartBusy(): boolean {
-  const { isOrderPriceLoading } = useCartContext();
+  const { isOrderPriceLoading } = useCartLinesContext();
   const areOffersLoading = useAppSelector(selectors.loyalty.selectOffersLoading);
   return isOrderPriceLoading || areOffersLoading;
 }

@@ -41,7 +41,7 @@ const NOT_LOADED: LoyaltyContextValue = {
   queryLoyaltyOffers: later('queryLoyaltyOffers'),
   queryLoyaltyUserStandardOffers: later('queryLoyaltyUserStandardOffers'),
   refetchCmsOffers: later('refetchCmsOffers'),
-  cmsOffersLoading: true,
+  areOffersKnown: false,
   engineRewardsMap: {},
   refetchRewards: later('refetchRewards'),
   allRewards: undefined,

@@ -13,7 +13,7 @@ import { useGetAvailableRewards } from '@/state/order/use-cart-entry-rewards';
 import { getStaticPathname } from '@/utils/route-path-keeper';
 import { routes } from '@/utils/routing/routes';
 
-import { useCartContext } from '../context';
+import { useCartLinesContext } from '../context';
 import { getEditUrl } from './edit-url';
 
 const findAppliedReward = (cartId: string) =>
@@ -29,7 +29,7 @@ export function useCartItemEditingTools({
 }) {
   const router = useRouter();
   const dispatch = useAppDispatch();
-  const { confirmRemoveItemFromCart } = useCartContext();
+  const { confirmRemoveItemFromCart } = useCartLinesContext();
   const { updateQuantity } = useCartOperations();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const isUnstacking = useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING);

@@ -10,13 +10,13 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useGetAvailableRewards } from '@/state/order/use-cart-entry-rewards';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
 
-import { useCartContext } from '../context';
+import { useCartLinesContext } from '../context';
 
 /** Puts the same once more into the cart. Its reward comes along if there are points for it. */
 export function useDuplicateLine(item: CartEntry): () => void {
   const formatMessage = useFormatMessage();
   const dispatch = useAppDispatch();
-  const { announceA11yCartMessage } = useCartContext();
+  const { announceA11yCartMessage } = useCartLinesContext();
   const { addItemToCart } = useCartOperations();
   const isUnstacking = useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING);
   const { getAvailableRewardFromCartEntry } = useGetAvailableRewards();

@@ -18,7 +18,7 @@ import { useFormatMoney } from '@/state/ui/money';
 import { hapticImpact, HapticsImpactStyle } from '@/utils/haptics';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-import { useCartContext } from '../context';
+import { useCartLinesContext } from '../context';
 
 export const UPSELL_CARD = { width: '264px', height: '96px' } as const;
 
@@ -46,7 +46,7 @@ export function UpsellItem({ item, addToCart }: Props) {
   const { formatCurrencyForLocale } = useFormatMoney();
   const { pricingFunction } = useMenuPricingContext();
   // What the guest has tapped shows first.
-  const isOrderPriceLoading = useDeferredValue(useCartContext().isOrderPriceLoading);
+  const isOrderPriceLoading = useDeferredValue(useCartLinesContext().isOrderPriceLoading);
   const { _id, name, image, nutritionWithModifiers, productHierarchy } = item;
   const itemName = name?.locale ?? '';
   const cents = pricingFunction({ item });

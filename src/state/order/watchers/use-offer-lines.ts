@@ -17,17 +17,17 @@ export function useOfferLines(): void {
   const incentiveIds = useAppSelector(selectors.loyalty.selectIncentivesIds);
   const cmsOffers = useAppSelector(selectors.loyalty.selectCmsOffers);
   const offersLoading = useAppSelector(selectors.loyalty.selectOffersLoading);
-  const { cmsOffersLoading } = useLoyaltyContext();
+  const { areOffersKnown } = useLoyaltyContext();
   // After a start they come in parts, and an offer that is still to come isn't gone.
-  const areOffersKnown = !offersLoading && !cmsOffersLoading && cmsOffers.length > 0;
+  const isComplete = areOffersKnown && !offersLoading && cmsOffers.length > 0;
 
   useEffect(() => {
-    if (!areOffersKnown) return;
+    if (!isComplete) return;
     const known = getCmsOffersMapByCmsId(cmsOffers);
     for (const offer of selectors.loyalty.selectAppliedOffers(store.getState())) {
       if (offer.cartId && !known[offer.cmsId]) removeAppliedOffer(offer);
     }
-  }, [areOffersKnown, cmsOffers, removeAppliedOffer]);
+  }, [isComplete, cmsOffers, removeAppliedOffer]);
 
   useEffect(() => {
     if (incentiveIds.size === 0) return;

@@ -48,7 +48,7 @@ function useSortedOffers() {
     const { error } = await run();
     if (error) throw error;
   });
-  return { cmsOffersLoading: loading, refetchCmsOffers };
+  return { loading, isKnown: !isEnabled || Boolean(sorted), refetchCmsOffers };
 }
 
 /** An offer on the cart may have left the list since. */
@@ -64,11 +64,15 @@ function useAppliedOffersContent() {
   useEffect(() => {
     if (offers) dispatch(mergeIntoCmsOffers(offers));
   }, [offers, dispatch]);
-  return { loading };
+  return { loading, isKnown: ids.length === 0 || Boolean(offers) };
 }
 
 export function useContentOffers() {
-  const { cmsOffersLoading, refetchCmsOffers } = useSortedOffers();
-  const { loading: appliedOffersLoading } = useAppliedOffersContent();
-  return { cmsOffersLoading, refetchCmsOffers, appliedOffersLoading };
+  const { refetchCmsOffers, ...sorted } = useSortedOffers();
+  const applied = useAppliedOffersContent();
+  return {
+    refetchCmsOffers,
+    contentOffersLoading: sorted.loading || applied.loading,
+    areContentOffersKnown: sorted.isKnown && applied.isKnown,
+  };
 }

@@ -52,8 +52,9 @@ function useLoadUserOffers() {
   const isCooldownEnabled = useFlag(LaunchDarklyFlag.ENABLE_GLOBAL_OFFERS_COOLDOWN);
   const [runQuery] = useLoyaltyUserOfferItemsLazyQuery({ fetchPolicy: 'no-cache' });
   const mergeWithContent = usePersonalizedOffers();
-  const { loyaltyUserId } = useLoyaltyUserId();
+  const { loyaltyUserId, loading: isSessionLoading } = useLoyaltyUserId();
   const isSignedIn = useStableCallback((loyaltyId: string) => loyaltyId === loyaltyUserId);
+  const [answeredFor, setAnsweredFor] = useState<string>();
   const newest = useRef(0);
   const [pending, setPending] = useState(0);
 
@@ -76,14 +77,19 @@ function useLoadUserOffers() {
       dispatch(actions.loyalty.setOfferRedemptionAvailableAfter(availableAfter));
     }
     const items = user.offerItems ?? [];
-    if (items.length === 0) return;
-    const personalized = await mergeWithContent(items);
+    if (items.length === 0) return setAnsweredFor(loyaltyId);
+    const personalized = await mergeWithContent(items).catch((reason: unknown) => {
+      logger.error({ error: reason, message: 'Error fetching personalized offers data' });
+    });
     if (!isWanted()) return;
-    dispatch(mergeIntoCmsOffers(personalized));
+    if (personalized) dispatch(mergeIntoCmsOffers(personalized));
     dispatch(
       actions.loyalty.setEngineOfferListItems(items.filter(isEngineNonPersonalizedOfferListItem)),
     );
+    // The guest's own offers stay as they were, until somebody asks again.
+    if (!personalized) throw new Error('Personalized offers without content');
     dispatch(actions.loyalty.setAppPersonalizedOffers(personalized));
+    setAnsweredFor(loyaltyId);
   };
 
   const loadUserOffers = useStableCallback(
@@ -92,7 +98,11 @@ function useLoadUserOffers() {
       await load(loyaltyId, where).finally(() => setPending((count) => count - 1));
     },
   );
-  return { loadUserOffers, loading: pending > 0 };
+  return {
+    loadUserOffers,
+    loading: pending > 0,
+    isKnown: !isSessionLoading && (!loyaltyUserId || answeredFor === loyaltyUserId),
+  };
 }
 
 /** The offers of the last run are still on the cart; what the engine says of them isn't known. */
@@ -121,7 +131,7 @@ export function useEngineOffers() {
   const { store } = useStoreContext();
   const place = { serviceMode: serviceMode ?? undefined, storeId: store.number };
   const { queryLoyaltyOffers, loading: guestOffersLoading } = useGuestOffers(place);
-  const { loadUserOffers, loading: userOffersLoading } = useLoadUserOffers();
+  const { loadUserOffers, loading: userOffersLoading, isKnown } = useLoadUserOffers();
   useRestoreAppliedOffers(loadUserOffers, userOffersLoading);
 
   const queryLoyaltyUserStandardOffers = useStableCallback(
@@ -152,5 +162,6 @@ export function useEngineOffers() {
     queryLoyaltyOffers,
     queryLoyaltyUserStandardOffers,
     engineOffersLoading: guestOffersLoading || userOffersLoading,
+    areEngineOffersKnown: isKnown,
   };
 }

@@ -11,10 +11,10 @@ export function useLoadOffers() {
   const dispatch = useAppDispatch();
   const loyaltyOffersEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_OFFERS);
   const loyaltyStandardOffersEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_STANDARD_OFFERS);
-  const { cmsOffersLoading, refetchCmsOffers, appliedOffersLoading } = useContentOffers();
-  const { engineOffersLoading, ...queries } = useEngineOffers();
+  const { contentOffersLoading, areContentOffersKnown, refetchCmsOffers } = useContentOffers();
+  const { engineOffersLoading, areEngineOffersKnown, ...queries } = useEngineOffers();
 
-  const isLoading = cmsOffersLoading || appliedOffersLoading || engineOffersLoading;
+  const isLoading = contentOffersLoading || engineOffersLoading;
   useEffect(() => {
     dispatch(actions.loyalty.setOffersLoading(isLoading));
   }, [isLoading, dispatch]);
@@ -24,6 +24,7 @@ export function useLoadOffers() {
     loyaltyOffersEnabled,
     loyaltyStandardOffersEnabled,
     refetchCmsOffers,
-    cmsOffersLoading,
+    /** Everybody has answered: an offer without content is gone. */
+    areOffersKnown: !isLoading && areContentOffersKnown && areEngineOffersKnown,
   };
 }

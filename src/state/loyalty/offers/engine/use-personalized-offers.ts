@@ -6,7 +6,6 @@ import {
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useFormatMoney } from '@/state/ui/money';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
-import { logger } from '@/utils/logger';
 
 import { useIncentiveFormatters } from '../../formatters';
 import {
@@ -40,10 +39,7 @@ export function usePersonalizedOffers() {
         askPlaceholders(),
       ]);
       const error = configs.error ?? templates.error ?? placeholders.error;
-      if (error) {
-        logger.error({ error, message: 'Error fetching personalized offers data' });
-        return [];
-      }
+      if (error) throw error;
       const data = {
         configMap: byKey(configs.data?.allConfigOffers, 'loyaltyEngineId'),
         templateMap: byKey(templates.data?.allOfferTemplates, 'loyaltyEngineId'),
