@@ -45,6 +45,8 @@ function useTabItems(): TabItem[] {
   ];
 }
 
+const SETTLED_AFTER_MS = 300;
+
 /** Asks whoever isn't signed in, with each visit, unless the address says that they were asked. */
 function useOfferSignIn(): void {
   const { params, pathname } = useRoute<{ showSignUp: string }>();
@@ -64,7 +66,10 @@ function useOfferSignIn(): void {
   });
   useFocusEffect(
     useCallback(() => {
-      if (shouldAsk) ask();
+      if (!shouldAsk) return undefined;
+      // A link may lead on at once: then it isn't this page that the guest has come for.
+      const timer = setTimeout(ask, SETTLED_AFTER_MS);
+      return () => clearTimeout(timer);
     }, [shouldAsk, ask]),
   );
   useEffect(() => closeModalAuth, [closeModalAuth]);

@@ -15,7 +15,7 @@ const NEWS = Array.from({ length: 12 }, (_, at) => ({
 const inbox = { pathname: '/notification-inbox', isFocused: false };
 const tab = { pathname: '/rewards', isFocused: true };
 
-it('opens the inbox once for a link to the news, and lets the guest come back from there', async () => {
+it('opens the inbox once for a link to the news, and lets the guest come back from there', () => {
   const goTo = ({ pathname, isFocused }: typeof tab, news?: string) => {
     jest.mocked(usePathname).mockReturnValue(pathname);
     jest.mocked(useIsFocused).mockReturnValue(isFocused);
@@ -27,11 +27,8 @@ it('opens the inbox once for a link to the news, and lets the guest come back fr
     experiments: { logExposure: jest.fn() },
   });
   expect(getByText('9+')).toBeTruthy();
-  const opened = async () => {
-    await Promise.resolve();
-    return jest.mocked(router.navigate).mock.calls.length;
-  };
-  expect(await opened()).toBe(1);
+  const opened = () => jest.mocked(router.navigate).mock.calls.length;
+  expect(opened()).toBe(1);
 
   for (const [place, news, times] of [
     [inbox, undefined, 1],
@@ -41,6 +38,6 @@ it('opens the inbox once for a link to the news, and lets the guest come back fr
   ] as const) {
     goTo(place, news);
     rerender(<NotificationsButton />);
-    expect(await opened()).toBe(times);
+    expect(opened()).toBe(times);
   }
 });

@@ -28,8 +28,7 @@ export function NotificationsButton() {
     // The parameter is there again when the guest comes back from the inbox: once is enough.
     if (!isFocused || pathname === routes.notificationInbox) return;
     const isWanted = news === 'true';
-    // The router first notes the page that the link names: it is where the way back leads.
-    if (isWanted && !hasFollowed.current) queueMicrotask(openInbox);
+    if (isWanted && !hasFollowed.current) openInbox();
     hasFollowed.current = isWanted;
   });
   useEffect(() => followLink(), [news]);

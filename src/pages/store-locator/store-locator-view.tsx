@@ -69,12 +69,14 @@ export function StoreLocatorView({
   const isLow = useIsLowHeightDevice();
   const { isPermissionGranted } = useGeolocation();
   const { isInSupportForm = false, locatorTabs, currentTabIndex, onTabChange } = list;
-  const [isSearchOpen, setIsSearchOpen] = useState(!isPermissionGranted);
+  const [toggled, setToggled] = useState<boolean>();
+  // Whoever opens this page first of all may still be found.
+  const isSearchOpen = toggled ?? !isPermissionGranted;
 
   const toggleSearch = () => {
     const isNearby = locatorTabs[currentTabIndex] === OrderLocatorTab.NEARBY;
     if (!isSearchOpen && !isNearby) onTabChange(OrderLocatorTab.NEARBY);
-    setIsSearchOpen(!isSearchOpen);
+    setToggled(!isSearchOpen);
   };
 
   return (
