@@ -191,6 +191,19 @@ export const sessionKept = (page: Page) =>
     ),
   );
 
+/** A line as the app keeps it. The price is that of all its units, in cents. */
+export const createLine = (id: string, name: string, price: number, quantity = 1) => ({
+  cartId: id,
+  lineId: id,
+  _id: id,
+  sanityId: id,
+  type: 'Item',
+  name,
+  quantity,
+  price,
+  children: [],
+});
+
 /** Puts lines into the cart of a phone that opens the app next. */
 export const fillCart = (page: Page, lines: readonly object[]) =>
   page.evaluate((cart) => {

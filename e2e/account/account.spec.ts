@@ -4,6 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
 import {
   chooseRestaurant,
+  createLine,
   expect,
   fillCart,
   openApp,
@@ -13,17 +14,7 @@ import {
 } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
-const FRIES = {
-  cartId: 'line-1',
-  lineId: 'line-1',
-  _id: 'item-fries',
-  sanityId: 'item-fries',
-  type: 'Item',
-  name: 'Fries',
-  quantity: 1,
-  price: 299,
-  children: [],
-};
+const FRIES = createLine('item-fries', 'Fries', 299);
 
 const cartOf = (page: Page) => page.evaluate(() => localStorage.getItem('TOVAR::CART') ?? '');
 const sheet = (page: Page) => page.getByTestId('modal-auth-close');

@@ -1,7 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  createLine,
+  expect,
+  fillCart,
+  openApp,
+  signInEarlier,
+  test,
+} from '../fixtures';
 
 interface AnalyticsEvent {
   event_type: string;
@@ -150,8 +158,7 @@ test('the variant that the experiment service gives is recorded once, where it s
   await chooseRestaurant(page);
   await signInEarlier(page);
   // An empty cart would lead back to the menu.
-  const fries = { _id: 'item-fries', sanityId: 'item-fries', type: 'Item', name: 'Fries' };
-  await fillCart(page, [{ ...fries, cartId: '1', quantity: 1, price: 249, children: [] }]);
+  await fillCart(page, [createLine('item-fries', 'Fries', 249)]);
   await openApp(page);
   await expect.poll(() => described(sandbox)).toContain('Page View /');
   expect(exposures()).toEqual([]);

@@ -1,18 +1,16 @@
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  createLine,
+  expect,
+  fillCart,
+  openApp,
+  signInEarlier,
+  test,
+} from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
-const PIE = {
-  cartId: 'pie',
-  lineId: 'pie',
-  _id: 'item-pie',
-  sanityId: 'item-pie',
-  type: 'Item',
-  name: 'Apple Pie',
-  quantity: 1,
-  price: 219,
-  children: [],
-};
+const PIE = createLine('item-pie', 'Apple Pie', 219);
 
 test('extras are added and taken away, and a dish of the same name stays', async ({
   page,

@@ -1,16 +1,14 @@
-import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  createLine,
+  expect,
+  fillCart,
+  openApp,
+  signInEarlier,
+  test,
+} from '../fixtures';
 
-const PIE = {
-  cartId: 'pie',
-  lineId: 'pie',
-  _id: 'item-pie',
-  sanityId: 'item-pie',
-  type: 'Item',
-  name: 'Apple Pie',
-  quantity: 1,
-  price: 219,
-  children: [],
-};
+const PIE = createLine('item-pie', 'Apple Pie', 219);
 
 /** What stands last on each page that has the floating button. */
 const ENDS = {

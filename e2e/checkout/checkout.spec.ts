@@ -3,20 +3,18 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { Ledger } from '../../sandbox/services/gateway/ledger';
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  createLine,
+  expect,
+  fillCart,
+  openApp,
+  signInEarlier,
+  test,
+} from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
-const LUNCH = {
-  cartId: 'line-1',
-  lineId: 'line-1',
-  _id: 'item-flame-classic',
-  sanityId: 'item-flame-classic',
-  type: 'Item',
-  name: 'Flame Classic',
-  quantity: 2,
-  price: 1198,
-  children: [],
-};
+const LUNCH = createLine('item-flame-classic', 'Flame Classic', 1198, 2);
 
 /** The first page of each checkout, and what opens its list of methods and takes a typed card. */
 const CHECKOUTS = {

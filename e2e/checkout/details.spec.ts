@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import {
   chooseRestaurant,
+  createLine,
   expect,
   fillCart,
   openApp,
@@ -11,17 +12,7 @@ import {
   test,
 } from '../fixtures';
 
-const LUNCH = {
-  cartId: 'line-1',
-  lineId: 'line-1',
-  _id: 'item-flame-classic',
-  sanityId: 'item-flame-classic',
-  type: 'Item',
-  name: 'Flame Classic',
-  quantity: 2,
-  price: 1198,
-  children: [],
-};
+const LUNCH = createLine('item-flame-classic', 'Flame Classic', 1198, 2);
 const DELIVERY = {
   deliveryAddress: {
     addressLine1: '900 Brickell Ave',

@@ -1,7 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  createLine,
+  expect,
+  fillCart,
+  openApp,
+  signInEarlier,
+  test,
+} from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const addToOrder = (page: Page) => page.getByTestId('add-incentive-to-order').click();
@@ -51,20 +59,8 @@ test('an offer and a reward go into the cart and lower its price', async ({ page
   expect(errors).toEqual([]);
 });
 
-const line = (id: string, quantity: number, price: number) => ({
-  cartId: id,
-  lineId: id,
-  _id: id,
-  sanityId: id,
-  type: 'Item',
-  name: id,
-  quantity,
-  price,
-  children: [],
-});
-
 /** Opens the offers as a guest who has that in the cart. */
-async function openOffers(page: Page, cart: ReturnType<typeof line>) {
+async function openOffers(page: Page, cart: object) {
   await chooseRestaurant(page);
   await signInEarlier(page);
   await fillCart(page, [cart]);
@@ -80,7 +76,7 @@ test('one discount goes without the others, and the whole cart for a code at the
   };
   const replace = () => page.getByRole('button', { name: 'Replace' }).click();
   const openCart = page.getByTestId('floating-view-cart').filter({ visible: true });
-  await openOffers(page, line('item-flame-classic', 2, 1198));
+  await openOffers(page, createLine('item-flame-classic', 'item-flame-classic', 1198, 2));
   for (const name of ['$2 off $10', '$1 off when you pick up', '15% off for neighbours']) {
     await openOffer(name);
     await addToOrder(page);
@@ -115,7 +111,7 @@ test('a discount outlasts a start without the offers, which the next opening loa
   page,
   sandbox,
 }) => {
-  await openOffers(page, line('item-fries', 1, 249));
+  await openOffers(page, createLine('item-fries', 'item-fries', 249, 1));
   await offer(page, 'Happy birthday!').click();
   await addToOrder(page);
   await expect(page).toHaveURL('/menu');
@@ -133,7 +129,7 @@ test('an offer is used up with the order, and the others can be had after a paus
   sandbox,
 }) => {
   await page.clock.install();
-  await openOffers(page, line('item-fries', 1, 249));
+  await openOffers(page, createLine('item-fries', 'item-fries', 249, 1));
   await offer(page, '$1 off with fries').click();
   await addToOrder(page);
   await expect(page).toHaveURL('/menu');

@@ -2,20 +2,18 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  createLine,
+  expect,
+  fillCart,
+  openApp,
+  signInEarlier,
+  test,
+} from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
-const LUNCH = {
-  cartId: 'line-1',
-  lineId: 'line-1',
-  _id: 'item-flame-classic',
-  sanityId: 'item-flame-classic',
-  type: 'Item',
-  name: 'Flame Classic',
-  quantity: 2,
-  price: 1198,
-  children: [],
-};
+const LUNCH = createLine('item-flame-classic', 'Flame Classic', 1198, 2);
 
 /** Of the guest's earlier orders, the latest first. */
 const earlierOrder = (index: number) => `7c${index}e41d8-52ab-4c39-9d07-1f6a3b8e5c0${index}`;

@@ -4,6 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
 import {
   chooseRestaurant,
+  createLine,
   expect,
   fillCart,
   openApp,
@@ -12,16 +13,7 @@ import {
   test,
 } from '../fixtures';
 
-const BURGER = {
-  cartId: 'line-1',
-  lineId: 'line-1',
-  _id: 'item-flame-classic',
-  sanityId: 'item-flame-classic',
-  type: 'Item',
-  name: 'Flame Classic',
-  price: 599,
-  children: [],
-};
+const BURGER = createLine('item-flame-classic', 'Flame Classic', 599);
 const CARD = { number: '5555555555554444', code: '987' };
 
 const changeButton = (page: Page, what: 'payment' | 'reload' = 'payment') =>

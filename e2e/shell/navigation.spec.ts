@@ -1,18 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { chooseRestaurant, expect, fillCart, openApp, signInEarlier, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  createLine,
+  expect,
+  fillCart,
+  openApp,
+  signInEarlier,
+  test,
+} from '../fixtures';
 
-const FRIES = {
-  cartId: 'fries',
-  lineId: 'fries',
-  _id: 'item-fries',
-  sanityId: 'item-fries',
-  type: 'Item',
-  name: 'Fries',
-  quantity: 1,
-  price: 299,
-  children: [],
-};
+const FRIES = createLine('item-fries', 'Fries', 299);
 
 const tab = (page: Page, name: string) => page.getByTestId(`nav-with-picture-icon-${name}`);
 
