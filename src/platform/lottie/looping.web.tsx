@@ -8,15 +8,18 @@ export function LoopingLottie({ url, style }: { url: string; style: ImageStyle }
     let animation: AnimationItem | undefined;
     let isGone = false;
     // An animation is decoration: without its player the page is whole all the same.
-    import('lottie-web/build/player/lottie_light').then(({ default: player }) => {
-      if (isGone || !container.current) return;
-      animation = player.loadAnimation({
-        container: container.current,
-        path: url,
-        autoplay: true,
-        loop: true,
-      });
-    }, () => {});
+    import('lottie-web/build/player/lottie_light').then(
+      ({ default: player }) => {
+        if (isGone || !container.current) return;
+        animation = player.loadAnimation({
+          container: container.current,
+          path: url,
+          autoplay: true,
+          loop: true,
+        });
+      },
+      () => {},
+    );
     return () => {
       isGone = true;
       animation?.destroy();

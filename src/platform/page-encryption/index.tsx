@@ -8,7 +8,12 @@ import type { SafetechEncryptionProps } from './types';
 const HIDDEN = { width: 0, height: 0 };
 
 /** A hidden page that encrypts one card. Show it while an answer is awaited, and remove it then. */
-export function SafetechEncryption({ settings, cardNumber, cvv, ...answers }: SafetechEncryptionProps) {
+export function SafetechEncryption({
+  settings,
+  cardNumber,
+  cvv,
+  ...answers
+}: SafetechEncryptionProps) {
   const onError = useEffectEvent(answers.onError);
   useEffect(() => startLimit(settings, (failure) => onError(failure)), [settings]);
   if (!settings) return null;

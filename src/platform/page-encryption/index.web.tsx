@@ -10,7 +10,12 @@ addEventListener('message', function (event) {
 </script></body>`;
 
 /** The same in a browser: a frame that sees nothing of the app but the card. */
-export function SafetechEncryption({ settings, cardNumber, cvv, ...answers }: SafetechEncryptionProps) {
+export function SafetechEncryption({
+  settings,
+  cardNumber,
+  cvv,
+  ...answers
+}: SafetechEncryptionProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const onError = useEffectEvent(answers.onError);
   useEffect(() => startLimit(settings, (failure) => onError(failure)), [settings]);

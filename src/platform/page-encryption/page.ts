@@ -1,4 +1,8 @@
-import type { PageEncryptionResult, PageEncryptionSettings, SafetechEncryptionProps } from './types';
+import type {
+  PageEncryptionResult,
+  PageEncryptionSettings,
+  SafetechEncryptionProps,
+} from './types';
 
 /** The processor's own name for the mode that keeps the card number's form. */
 const EMBEDDED = 'eFPE';
@@ -11,7 +15,10 @@ const attribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"'
  * The page that encrypts a card with the processor's scripts. The card comes into it later, as data,
  * by a call of `encrypt`. `post` is the expression that hands a text to the app.
  */
-export function buildPage({ baseUrl, pieFormat, subscriberId, mode }: PageEncryptionSettings, post: string) {
+export function buildPage(
+  { baseUrl, pieFormat, subscriberId, mode }: PageEncryptionSettings,
+  post: string,
+) {
   const scripts = [
     `${baseUrl}/pie/v1/${pieFormat}${subscriberId}/getkey.js`,
     `${baseUrl}/pie/v1/encryption.js`,

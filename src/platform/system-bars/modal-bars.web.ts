@@ -1,1 +1,3 @@
-export const dressStatusBarForModal = (_color: string, _isHidden: boolean): (() => void) => () => {};
+export const dressStatusBarForModal =
+  (_color: string, _isHidden: boolean): (() => void) =>
+  () => {};

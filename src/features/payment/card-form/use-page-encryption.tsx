@@ -1,7 +1,10 @@
 import { useState } from 'react';
 
 import { SafetechEncryption } from '@/platform/page-encryption';
-import type { PageEncryptionResult, PageEncryptionSettings } from '@/platform/page-encryption/types';
+import type {
+  PageEncryptionResult,
+  PageEncryptionSettings,
+} from '@/platform/page-encryption/types';
 
 import { getPageEncryptionSettings } from './page-encryption-settings';
 
