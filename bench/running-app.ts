@@ -1,6 +1,6 @@
 import { chromium, type Page } from 'playwright-core';
 
-import { chooseRestaurant, skipOnboarding } from '../e2e/fixtures';
+import { chooseRestaurant, skipOnboarding, watchStart } from '../e2e/fixtures';
 import { startSandbox, type Sandbox } from '../sandbox/server';
 
 import { exportBundle, serve } from './exported';
@@ -38,6 +38,7 @@ export async function withRunningApp<T>(
     });
     // The functions sent to the page name themselves with it.
     await page.addInitScript({ content: 'globalThis.__name = (named) => named' });
+    await page.addInitScript(watchStart);
     await skipOnboarding(page);
     await chooseRestaurant(page);
     return await measure({ page, sandbox });

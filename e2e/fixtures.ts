@@ -60,7 +60,7 @@ function shortenSplash() {
 }
 
 /** Notes in the page when the splash has come and gone: it may do so while a busy machine looks away. */
-function watchStart() {
+export function watchStart() {
   const splash = () => document.querySelector('[data-testid="animated-splash"]');
   let hasBegun = false;
   const watch = new MutationObserver(() => {
