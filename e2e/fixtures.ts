@@ -59,6 +59,14 @@ function shortenSplash() {
   };
 }
 
+/** A browser without windows leaves some things out, and refuses others for a guest who isn't there. */
+function completeBrowser() {
+  // It tells of a lost network in the older way only.
+  Reflect.deleteProperty(Navigator.prototype, 'connection');
+  if (!('Notification' in globalThis)) return;
+  Object.defineProperty(Notification, 'permission', { value: 'default', configurable: true });
+}
+
 /** Notes in the page when the splash has come and gone: it may do so while a busy machine looks away. */
 export function watchStart() {
   const splash = () => document.querySelector('[data-testid="animated-splash"]');
@@ -97,8 +105,9 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
         args: [
           `--host-resolver-rules=MAP ${BUILT_IN_SERVICES} 127.0.0.1:${sandbox.port}`,
           '--autoplay-policy=no-user-gesture-required',
-          // Its camera shows a moving picture; a test still has to allow it.
+          // Its camera shows a moving picture, and nobody is there to allow it.
           '--use-fake-device-for-media-stream',
+          '--use-fake-ui-for-media-stream',
         ],
       });
       await provide(browser);
@@ -120,6 +129,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
         localStorage.setItem(key, JSON.stringify({ buildRegion: region, env: 'dev' }));
     }, phone.region);
     await context.addInitScript(watchStart);
+    await context.addInitScript(completeBrowser);
     if (!phone.isNew) await skipOnboarding(context);
     surroundings.set(context, { sandbox, region: phone.region });
     await provide(context);
