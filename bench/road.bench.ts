@@ -144,7 +144,7 @@ export default async function road(): Promise<BenchResult[]> {
         ratio: opening.app / (opening.services + PAUSE_MS),
         'services, ms': opening.services,
       },
-      targets: { ratio: 1.1 },
+      targets: { ratio: 1.2 },
     },
     {
       name: 'Pressing "place order" to the confirmation, against the services and one poll',

@@ -91,7 +91,8 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
     () => {
       if (isPriceDue) void tryPricing();
     },
-    SETTLING_MS,
+    // Who has only opened the cart isn't tapping.
+    pricedRequest ? SETTLING_MS : 0,
     [isPriceDue, request],
   );
 
