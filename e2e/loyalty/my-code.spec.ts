@@ -76,11 +76,14 @@ test('a card added for the till is the one that pays; cash in its place ends the
 
   await expect(code(page)).toHaveText(ANY_CODE);
   const used = await readCode(page);
-  const paymentPoll = page.waitForRequest((request) =>
-    Boolean(request.postData()?.includes('LatestPaymentTransaction')),
-  );
+  const countPolls = () =>
+    sandbox
+      .received('gateway')
+      .filter((call) => JSON.stringify(call).includes('LatestPaymentTransaction')).length;
+  const asked = countPolls();
   await control(sandbox, 'gateway/claim', { code: used, isCash: true });
-  await paymentPoll;
+  // One may still belong to the new code. The next is asked since the till has taken it.
+  await expect.poll(countPolls, { timeout: 30_000 }).toBeGreaterThan(asked + 1);
   // The phone's clock is ahead of the till's from here on.
   await page.clock.fastForward('05:01');
   await page.getByTestId('short-code-dismiss-action').click();
