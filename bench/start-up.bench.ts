@@ -76,7 +76,7 @@ async function open(url: string, services: number, reports: Server): Promise<num
     return time;
   } finally {
     const isOver = once(browser, 'exit');
-    process.kill(-browser.pid!);
+    process.kill(-browser.pid!, 'SIGKILL');
     await isOver;
     rmSync(profile, { recursive: true, force: true, maxRetries: 10 });
   }
