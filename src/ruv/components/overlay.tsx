@@ -1,6 +1,7 @@
 import { createContext, useId, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
+import { usePressAfterOpening } from '../hooks/use-press-after-opening';
 import { uiBridge } from '../ui-bridge';
 
 import { useCountedLayer } from './open-layers';
@@ -38,6 +39,7 @@ export function Overlay({
 }: OverlayProps) {
   const titleId = useId();
   useCountedLayer(isOpen);
+  const closeByTap = usePressAfterOpening(isOpen, onClose);
   const { LayerToasts } = uiBridge;
   return (
     <Modal
@@ -55,7 +57,7 @@ export function Overlay({
         {placement === 'fill' ? null : (
           <Pressable
             style={styles.backdrop}
-            onPress={closeOnOverlayClick ? onClose : undefined}
+            onPress={closeOnOverlayClick ? closeByTap : undefined}
             focusable={false}
             tabIndex={-1}
             aria-hidden
