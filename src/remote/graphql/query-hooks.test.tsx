@@ -27,6 +27,16 @@ it('tells a query’s completion once for every answer, and its failure', async 
   expect(sent).toHaveLength(3);
 });
 
+it('loads no longer once it is skipped on its way', () => {
+  const { result, rerender } = renderWithClient(
+    ({ skip }: { skip: boolean }) => useQuery(ITEM, { variables: { id: 'lost' }, skip }),
+    { skip: false },
+  );
+  expect(result.current.loading).toBe(true);
+  rerender({ skip: true });
+  expect(result.current.loading).toBe(false);
+});
+
 it('runs a lazy query with the hook’s options under those of the call', async () => {
   const onCompleted = jest.fn();
   const onError = jest.fn();

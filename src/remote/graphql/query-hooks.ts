@@ -69,7 +69,9 @@ export function useQuery<Data, Variables extends OperationVariables = OperationV
     context: options.pollInterval ? { isPoll: true, ...options.context } : options.context,
   }) as unknown as QueryHookResult<Data, Variables>;
   const called = !options.skip;
-  const { data, error, loading, variables } = result;
+  const { data, error, variables } = result;
+  // The client goes on loading for ever when a query is skipped while it is under way.
+  const loading = called && result.loading;
 
   const report = useEffectEvent(() => {
     if (error) onError?.(error);
@@ -92,7 +94,7 @@ export function useQuery<Data, Variables extends OperationVariables = OperationV
           fetchPolicy: 'no-cache',
         })
       : result.refetch(changed);
-  return { ...result, called, refetch };
+  return { ...result, called, loading, refetch };
 }
 
 export interface LazyQueryOptions<

@@ -3,7 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { renderHook } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 import type { ReactNode } from 'react';
-import { of } from 'rxjs';
+import { NEVER, of } from 'rxjs';
 
 export const ITEM = gql`
   query Item($id: ID, $region: String) {
@@ -17,7 +17,10 @@ export interface ItemData {
   item: { name: string };
 }
 
-/** For tests: a server that answers with the item's id as name and fails for the id "bad". */
+/**
+ * For tests: a server that answers with the item's id as name, fails for the id "bad" and never
+ * answers for "lost".
+ */
 export function renderWithClient<Result, Props>(
   use: (props: Props) => Result,
   initialProps: Props,
@@ -29,6 +32,7 @@ export function renderWithClient<Result, Props>(
     link: new ApolloLink((operation) => {
       sent.push(operation);
       const { id } = operation.variables;
+      if (id === 'lost') return NEVER;
       if (id === 'bad') return of({ errors: [new GraphQLError('No such item')] });
       return of({ data: { item: { __typename: 'Dish', name: id } } });
     }),

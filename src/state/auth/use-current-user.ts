@@ -20,6 +20,7 @@ import {
   storeUserName,
   type IdentitySession,
 } from '@/remote/auth/cognito/session';
+import { useAskAgain } from '@/remote/graphql/use-ask-again';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { updateAmplitudeUserAttributes } from '@/state/amplitude/identity';
 import { logEvent } from '@/state/amplitude/log-event';
@@ -133,12 +134,10 @@ export function useCurrentUser({
   const { isNetworkConnected } = useNetworkContext();
   const userName = useCognitoId();
   const [currentUserSession, setCurrentUserSession] = useState<IdentitySession | null>(null);
-  const {
-    client,
-    data,
-    loading: userLoading,
-    refetch,
-  } = useGetMeQuery({ fetchPolicy: 'cache-and-network', skip: !userName });
+  const { client, data, error, loading, refetch } = useGetMeQuery({
+    fetchPolicy: 'cache-and-network',
+    skip: !userName,
+  });
   const hasAsked = useRef(false);
   useEffect(() => {
     if (userName) hasAsked.current = true;
@@ -151,6 +150,9 @@ export function useCurrentUser({
 
   const isAuthenticated = Boolean(currentUserSession);
   const user = (isAuthenticated && data?.me) || null;
+  // Without the record, the guest's points, cards and addresses would seem to be gone.
+  const isAskingAgain = useAskAgain(isAuthenticated && Boolean(error) && !data?.me, refetch);
+  const userLoading = loading || isAskingAgain;
 
   /** Counts who came and who left: what was asked for before the latest of them is outdated. */
   const sessionChanges = useRef(0);
