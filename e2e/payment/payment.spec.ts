@@ -166,6 +166,29 @@ test('a gift card that doesn’t hold enough is loaded once, though the answer i
   expect(await callsOf(sandbox, 'PrepaidsReload')).toHaveLength(1);
 });
 
+test.describe('across the border', () => {
+  test.use({ phone: { region: 'CA', language: 'en-CA' } });
+
+  test('a card that has to be entered again loads no gift card before', async ({
+    page,
+    sandbox,
+  }) => {
+    await setFlags(sandbox, { enableGooglePay: false });
+    await openCheckout(page, { quantity: 4, restaurant: '5101' });
+    await placeOrder(page);
+    await expect(page.getByText(/method that reloads your gift card/)).toBeVisible();
+    await page.getByText('Okay', { exact: true }).click();
+    await page.getByTestId('add-reload-payment-btn').click();
+    await page.getByTestId('add-card').click();
+    await fillCardForm(page, 'K1A 0B1');
+    await page.getByTestId('add-card-continue').click();
+    await expect(changeButton(page, 'reload')).toHaveAccessibleName(/MASTERCARD/);
+    await placeOrder(page);
+    await isConfirmed(page);
+    expect(await callsOf(sandbox, 'PrepaidsReload')).toHaveLength(1);
+  });
+});
+
 test.describe('a wallet', () => {
   for (const wallet of ['GOOGLE_PAY', 'PAYPAL', 'VENMO', 'CASHAPP']) {
     const [yes, no] = wallet === 'CASHAPP' ? ['Approve', 'Decline'] : ['Pay', 'Cancel'];

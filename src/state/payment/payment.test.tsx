@@ -3,7 +3,7 @@ import { ApolloProvider } from '@apollo/client/react';
 import { act, waitFor } from '@testing-library/react-native';
 import { GraphQLError } from 'graphql';
 import type { ReactNode } from 'react';
-import { of, throwError } from 'rxjs';
+import { delay, of, throwError } from 'rxjs';
 
 import { googlePay } from '@/platform/device-pay/google-pay';
 import * as identity from '@/state/amplitude/identity';
@@ -55,6 +55,7 @@ const gateway: {
   isDown?: boolean;
   /** It answers, but not what it keeps. */
   isForgetful?: boolean;
+  slowMs?: number;
   accounts: ({ accountIdentifier: string } | null)[];
   onChange: (name: string, input: Record<string, unknown>) => Answer;
   changes: string[];
@@ -84,7 +85,9 @@ function createProviders() {
       gateway.changes.push(operationName);
       const answer = gateway.onChange(operationName, variables.input as Record<string, unknown>);
       if (answer instanceof GraphQLError) return of({ errors: [answer] });
-      return answer instanceof Error ? throwError(() => answer) : of({ data: answer as never });
+      if (answer instanceof Error) return throwError(() => answer);
+      const said = of({ data: answer as never });
+      return gateway.slowMs ? said.pipe(delay(gateway.slowMs)) : said;
     }),
   });
   return [
@@ -165,6 +168,15 @@ it('waits for the stored cards through a bad moment', async () => {
     timeout: 3000,
   });
   expect(result.current.loading).toBe(false);
+});
+
+it('takes nobody whose record is missing for a guest without cards', async () => {
+  const { result, changeApp } = await open();
+  const auth = { user: null, isAuthenticated: true, updateUserInfo };
+  changeApp({ auth: { ...auth, loading: true } });
+  expect(result.current).toMatchObject({ loading: true, haveAccountsFailed: false });
+  changeApp({ auth: { ...auth, loading: false } });
+  expect(result.current).toMatchObject({ loading: false, haveAccountsFailed: true });
 });
 
 describe('a card for one order', () => {
@@ -355,5 +367,94 @@ describe('loading a gift card', () => {
     );
     const { title, message } = result.current.paymentFailure!;
     expect(`${title} ${message}`).toMatch(new RegExp(words.replace('$', '\\$'), 'i'));
+  });
+});
+
+describe('changes of the account beside a slow gateway', () => {
+  const reload = {
+    countryCode: 'US' as const,
+    fdAccountId: 'good',
+    fundValue: 1000,
+    prepaidFdAccountId: 'gift',
+    prepaidBalance: 500,
+  };
+  it('waits for a load that takes 40 s, and sends one', async () => {
+    gateway.accounts = [card('good'), giftCard(500)];
+    const { result } = await open();
+    jest.useFakeTimers();
+    gateway.slowMs = 40_000;
+    gateway.onChange = () => ({
+      prepaidsReload: { __typename: 'PrepaidsReload', currentBalance: 1500 },
+    });
+    try {
+      let told: unknown = 'nothing yet';
+      await act(async () => {
+        void result.current.reloadPrepaidCard(reload).then((balance) => (told = balance));
+        await jest.advanceTimersByTimeAsync(30_000);
+      });
+      expect(told).toBe('nothing yet');
+      await act(async () => jest.advanceTimersByTimeAsync(15_000));
+      expect(told).toBe(1500);
+      expect(gateway.changes).toEqual(['PrepaidsReload']);
+    } finally {
+      jest.useRealTimers();
+      gateway.slowMs = 0;
+    }
+  });
+  it('a card saved again while it is being saved is sent once', async () => {
+    const { result } = await open();
+    jest.useFakeTimers();
+    gateway.slowMs = 5000;
+    gateway.onChange = () => {
+      const { prepaid: _p, paypal: _q, ...added } = card('new', '40', '4444');
+      gateway.accounts = [card('new', '40', '4444')];
+      return { addCreditAccount: { ...added, credit: { ...added.credit, billingAddress: null } } };
+    };
+    try {
+      await act(async () => {
+        const first = result.current.addPaymentMethod(cardInput);
+        await jest.advanceTimersByTimeAsync(1000);
+        const second = result.current.addPaymentMethod(cardInput);
+        await jest.advanceTimersByTimeAsync(10_000);
+        expect(await Promise.all([first, second])).toEqual(['new', 'new']);
+      });
+      expect(gateway.changes).toEqual(['AddCreditAccount']);
+    } finally {
+      jest.useRealTimers();
+      gateway.slowMs = 0;
+    }
+  });
+  it('a replaced card whose answer was lost is kept once', async () => {
+    gateway.accounts = [card('old', '20')];
+    const { result } = await open();
+    let isThere = true;
+    gateway.onChange = (name) => {
+      if (name === 'deletePaymentMethod') {
+        const success = gateway.accounts.some((one) => one?.accountIdentifier === 'old');
+        gateway.accounts = gateway.accounts.filter((one) => one?.accountIdentifier !== 'old');
+        return { deletePaymentMethod: { __typename: 'DeletedPaymentMethod', success } };
+      }
+      // Carried out later than any look.
+      isThere = false;
+      return new Error('Network request failed');
+    };
+    jest.useFakeTimers();
+    const press = () =>
+      act(async () => {
+        const id = result.current
+          .addPaymentMethod({ ...cardInput, accountToDelete: 'old' })
+          .catch(() => 'failed');
+        await jest.advanceTimersByTimeAsync(10_000);
+        return id;
+      });
+    try {
+      expect(await press()).toBe('failed');
+      expect(isThere).toBe(false);
+      gateway.accounts = [card('new', '40', '4444')];
+      expect(await press()).toBe('new');
+      expect(gateway.changes.filter((name) => name === 'AddCreditAccount')).toHaveLength(1);
+    } finally {
+      jest.useRealTimers();
+    }
   });
 });

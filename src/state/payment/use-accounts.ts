@@ -1,21 +1,18 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
 import { useUserAccountsQuery } from '@/generated/graphql-gateway';
 import { PaymentProcessor, type IsoCountryCode } from '@/generated/graphql-gateway/enums';
+import { useAskAgain } from '@/remote/graphql/use-ask-again';
 import { useAuthContext } from '@/state/auth';
 import { useLocale } from '@/state/intl';
-import { noop } from '@/utils/noop';
 
 import { toAccounts, type AccountsSource } from './operations/accounts';
-
-/** When the accounts are asked for again after the gateway has failed. */
-const ASK_AGAIN_AFTER_MS = [1000, 5000];
 
 /** What the gateway keeps for the signed-in guest, and where more can be had. */
 export function useAccounts() {
   const client = useApolloClient();
-  const { user } = useAuthContext();
+  const { user, isAuthenticated, loading: isRecordLoading } = useAuthContext();
   const feCountryCode = useLocale().feCountryCode as IsoCountryCode;
   const { data, error, loading, refetch } = useUserAccountsQuery({
     variables: { feCountryCode },
@@ -23,19 +20,10 @@ export function useAccounts() {
     skip: !user,
   });
   const answer = user ? data : undefined;
-  // A guest with a card must not find another method in its place because of one bad moment.
-  const [failures, setFailures] = useState(0);
   const hasFailed = Boolean(user && error && !answer);
-  const askAgain = useEffectEvent(() => {
-    setFailures(failures + 1);
-    refetch().catch(noop);
-  });
-  useEffect(() => {
-    const delay = ASK_AGAIN_AFTER_MS[failures];
-    if (!hasFailed || delay === undefined) return undefined;
-    const timer = setTimeout(() => askAgain(), delay);
-    return () => clearTimeout(timer);
-  }, [hasFailed, failures]);
+  const isAskingAgain = useAskAgain(hasFailed, refetch);
+  // The accounts come after the guest's record, and not without it.
+  const isRecordMissing = isAuthenticated && !user;
 
   const source = useMemo<AccountsSource>(
     () => ({ client, feCountryCode }),
@@ -47,9 +35,10 @@ export function useAccounts() {
     source,
     accounts,
     haveAccountsAnswered: Boolean(answer?.userAccounts),
-    areAccountsLoading: !answer && (loading || (hasFailed && failures < ASK_AGAIN_AFTER_MS.length)),
+    areAccountsLoading:
+      !answer && (loading || isAskingAgain || (isRecordMissing && isRecordLoading)),
     /** Nobody knows what the guest has stored. */
-    haveAccountsFailed: hasFailed && failures >= ASK_AGAIN_AFTER_MS.length,
+    haveAccountsFailed: isRecordMissing ? !isRecordLoading : hasFailed && !isAskingAgain,
     paymentProcessor,
     isOrbital: paymentProcessor === PaymentProcessor.ORBITAL,
     isFirstData: paymentProcessor === PaymentProcessor.FIRSTDATA,

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 
+import { useAuthContext } from '@/state/auth';
+
 import { usePaymentContext } from './index';
 
 /**
@@ -7,8 +9,12 @@ import { usePaymentContext } from './index';
  * loaded, they are asked for once more. They may be there now; if not, the guest is told.
  */
 export function useKnownMethods(): void {
+  const { refetchCurrentUser } = useAuthContext();
   const { haveAccountsFailed, getPaymentMethods } = usePaymentContext();
   useEffect(() => {
-    if (haveAccountsFailed) void getPaymentMethods();
-  }, [haveAccountsFailed, getPaymentMethods]);
+    if (!haveAccountsFailed) return;
+    // It may be the guest's record that is missing.
+    void refetchCurrentUser();
+    void getPaymentMethods();
+  }, [haveAccountsFailed, refetchCurrentUser, getPaymentMethods]);
 }

@@ -20,7 +20,12 @@ import {
   logMethodDeleted,
   logMethodNotDeleted,
 } from './events';
-import { fetchAccounts, refreshAccounts, type AccountsSource } from './operations/accounts';
+import {
+  fetchAccounts,
+  readAccounts,
+  refreshAccounts,
+  type AccountsSource,
+} from './operations/accounts';
 import { addCard, getEncryptionDetails } from './operations/add-card';
 import { deleteAccount } from './operations/delete-account';
 import { loadGiftCard, mergeGiftCard } from './operations/gift-card';
@@ -98,17 +103,23 @@ export function usePaymentOperations({
     }),
   );
 
-  /** The last card that was to be kept got no answer: it may be there. */
-  const isAddOpen = useRef(false);
+  /** What was there before a card that got no answer: it may be among what came since. */
+  const idsBeforeOpenAdd = useRef<ReadonlySet<string>>(undefined);
 
   /** Gives the new method's id. */
   const addPaymentMethod = useStableCallback(
     (
       { accountToDelete, ...card }: NewCard,
-      { skipErrorDialogOnError = false, isReloadMethod = false }: AddPaymentMethodOptions = {},
+      {
+        skipErrorDialogOnError = false,
+        isReloadMethod = false,
+        isForTill = false,
+      }: AddPaymentMethodOptions = {},
       encryptionResult?: PageEncryptionResult | null,
     ): Promise<string> =>
       whileLoading(async () => {
+        const openAdd = idsBeforeOpenAdd.current;
+        const idsBefore = openAdd ?? new Set(readAccounts(source).map(getPaymentMethodId));
         try {
           if (accountToDelete) await deletePaymentMethod(accountToDelete);
           const toAdd = {
@@ -117,18 +128,18 @@ export function usePaymentOperations({
             encryptionResult,
             sendPostalCodeOnly,
           };
-          const added = await addCard(source, toAdd, isAddOpen.current);
-          isAddOpen.current = false;
+          const added = await addCard(source, toAdd, idsBefore, openAdd !== undefined);
+          idsBeforeOpenAdd.current = undefined;
           const id = getPaymentMethodId(added);
           logCardSaved(added.credit?.cardType);
           logger.info({ message: 'Payment method added', accountIdentifier: id });
           // The card is chosen at once; the profile follows while the guest goes on. What pays the
           // order stays chosen when the card is to load the gift card.
           if (isReloadMethod) void setDefaultReloadPaymentMethodId(id);
-          else void setDefaultPaymentMethodId(id, true);
+          else if (!isForTill) void setDefaultPaymentMethodId(id, true);
           return id;
         } catch (error) {
-          isAddOpen.current = getGraphQLErrors(error).length === 0;
+          idsBeforeOpenAdd.current = getGraphQLErrors(error).length === 0 ? idsBefore : undefined;
           logger.error({ error, message: 'Error adding payment method' });
           logCardNotSaved(error);
           if (!skipErrorDialogOnError) {

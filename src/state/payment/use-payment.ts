@@ -59,7 +59,7 @@ function useNativePriority(
 
 /** All that the app knows about paying, put together. */
 export function usePayment() {
-  const { user, isAuthenticated } = useAuthContext();
+  const { isAuthenticated } = useAuthContext();
   // They say whether cash and some wallets are offered.
   const areFlagsKnown = useLDContext().flagsLoadStatus === FlagsLoadStatus.Network;
   const { haveWalletsAnswered, ...wallets } = useDevicePay();
@@ -82,7 +82,7 @@ export function usePayment() {
   const { paymentMethods, checkoutPaymentMethodId } = methods;
   const { isOperationRunning, ...operations } = usePaymentOperations({
     source,
-    isSignedIn: Boolean(user),
+    isSignedIn: isAuthenticated,
     isOrbital: processor.isOrbital,
     ...methods,
   });

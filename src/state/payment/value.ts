@@ -56,6 +56,8 @@ export interface AddPaymentMethodOptions {
   skipErrorDialogOnError?: boolean;
   /** The card is to load the gift card; the order's method stays. */
   isReloadMethod?: boolean;
+  /** The card is to pay at the till, and no order. */
+  isForTill?: boolean;
 }
 
 export interface MergedGiftCard {

@@ -34,21 +34,20 @@ export function useSaveCard() {
     values: PaymentValues,
     { accountToDelete, isReloadMethod, isStoredByOrder = false }: Options = {},
   ): Promise<void> => {
-    // What an earlier card left must not pay for this one.
-    setEncryptionResult(null);
     const encrypted = isOrbital
       ? await encryptCard({ cardNumber: values.cardNumber, cvv: values.cvv })
       : null;
-    setEncryptionResult(encrypted);
     if (values.saveCard && !isStoredByOrder) {
       const card = transformPaymentValues({ paymentValues: values, paymentFieldVariations });
       const id = await addPaymentMethod(
         { ...card, accountToDelete },
-        { skipErrorDialogOnError: true, isReloadMethod },
+        { skipErrorDialogOnError: true, isReloadMethod, isForTill: isQuickPayMethodSelected },
         encrypted,
       );
       if (isQuickPayMethodSelected) setCardAddedForQuickPay(id);
     } else {
+      // It goes with the card below: one that is stored meanwhile must not pay in its place.
+      setEncryptionResult(encrypted);
       // In this order: a card that is wanted and not there gives way to a wallet.
       storePaymentDetails({ state: values });
       setCheckoutPaymentMethodId(CurrentSelectedMethodType.ADD_NEW_CARD);

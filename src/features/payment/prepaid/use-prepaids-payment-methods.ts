@@ -9,20 +9,29 @@ import {
   findPaymentMethod,
   getPaymentMethodId,
   isAllowedReloadMethod,
+  shouldReVaultPaymentMethod,
   type PaymentAccount,
 } from '@/state/payment/payment-kinds';
 
 /** The methods that can load the gift card, and the one that will. */
 export function usePrepaidsPaymentMethods() {
-  const { paymentMethods, prepaidReloadPaymentMethodId, setPrepaidReloadPaymentMethodId } =
-    usePaymentContext();
+  const {
+    paymentMethods,
+    prepaidReloadPaymentMethodId,
+    setPrepaidReloadPaymentMethodId,
+    isOrbital,
+  } = usePaymentContext();
   const allowed: Readonly<Record<string, boolean>> =
     useFlag(LaunchDarklyFlag.ENABLE_PREPAID_PAYMENT_METHODS) ??
     defaultPrepaidPaymentMethodsVariation;
 
   const isAllowed = (method: PaymentAccount) => {
     const kind = extractPaymentTypeForLD(method);
-    return isAllowedReloadMethod(method) && (!kind || allowed[kind]);
+    return (
+      isAllowedReloadMethod(method) &&
+      (!kind || allowed[kind]) &&
+      !shouldReVaultPaymentMethod(method, isOrbital).isInvalid
+    );
   };
   const reloadPaymentMethods = allowed.EXISTING_METHOD
     ? filterExpiredCreditCards(paymentMethods).filter(isAllowed)

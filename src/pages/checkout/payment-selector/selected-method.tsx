@@ -2,7 +2,9 @@ import { PaymentMethodIcon } from '@/features/payment/methods/method-icon';
 import { useMethodTexts } from '@/features/payment/methods/use-method-texts';
 import { HStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
-import type { PaymentAccount } from '@/state/payment/payment-kinds';
+import { useFormatMessage } from '@/state/intl/format-message';
+import { usePaymentContext } from '@/state/payment';
+import { shouldReVaultPaymentMethod, type PaymentAccount } from '@/state/payment/payment-kinds';
 
 import { ChangeButton, WidgetText } from '../widget';
 
@@ -15,8 +17,11 @@ interface Props {
 
 /** The method that pays, and the way to another one. */
 export function SelectedMethod({ method, testID, isDisabled = false, onChange }: Props) {
+  const formatMessage = useFormatMessage();
+  const { isOrbital } = usePaymentContext();
   const getTexts = useMethodTexts();
   const { name, details } = method ? getTexts(method) : { name: '', details: [] };
+  const isInvalid = method && shouldReVaultPaymentMethod(method, isOrbital).isInvalid;
   return (
     <HStack alignItems="center" gap="$3" testID={testID}>
       <PaymentMethodIcon paymentMethod={method} bordered />
@@ -27,6 +32,11 @@ export function SelectedMethod({ method, testID, isDisabled = false, onChange }:
             {text}
           </Text>
         ))}
+        {isInvalid ? (
+          <Text variant="copyTwo" color="token.text-error">
+            {formatMessage({ id: 'unverifiedCard' })}
+          </Text>
+        ) : null}
       </WidgetText>
       <ChangeButton subject={name} disabled={isDisabled} onPress={onChange} />
     </HStack>

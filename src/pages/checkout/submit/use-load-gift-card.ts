@@ -1,6 +1,11 @@
 import type { MessageId } from '@/state/intl/format-message';
 import { usePaymentContext } from '@/state/payment';
-import { findPaymentMethod, getBalance, getPaymentMethodId } from '@/state/payment/payment-kinds';
+import {
+  findPaymentMethod,
+  getBalance,
+  getPaymentMethodId,
+  shouldReVaultPaymentMethod,
+} from '@/state/payment/payment-kinds';
 import { getCountryAndCurrencyCodes } from '@/utils/geolocation/countries';
 
 import { getFailureMessageId } from '../payment-requests/outcome';
@@ -18,13 +23,16 @@ export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: 
     checkoutPaymentMethod,
     prepaidReloadPaymentMethodId: payerId,
     reloadPrepaidCard,
+    isOrbital,
   } = usePaymentContext();
-  const requestDetails = useRequestPaymentDetails(findPaymentMethod(paymentMethods, payerId), {
-    isForPrepaidReload: true,
-  });
+  const payer = findPaymentMethod(paymentMethods, payerId);
+  const requestDetails = useRequestPaymentDetails(payer, { isForPrepaidReload: true });
 
   return async () => {
     if (reloadAmount <= 0) return 'done';
+    if (!payer || shouldReVaultPaymentMethod(payer, isOrbital).isInvalid) {
+      return { messageId: 'invalidReloadError' };
+    }
     const details = await requestDetails();
     if (details === 'left') return 'left';
     if (details && 'failure' in details) {

@@ -7,6 +7,7 @@ import {
 } from '@/state/order/placement/commit-payload';
 import type { PreparedPayment } from '@/state/order/placement/placement';
 import { usePaymentContext } from '@/state/payment';
+import { shouldReVaultPaymentMethod } from '@/state/payment/payment-kinds';
 import { logger } from '@/utils/logger';
 
 import { getFailureMessageId } from '../payment-requests/outcome';
@@ -30,6 +31,9 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
 
   return async () => {
     if (!checkoutPaymentMethod) return { messageId: 'invalidPaymentMethodError' };
+    if (shouldReVaultPaymentMethod(checkoutPaymentMethod, isPaymentProcessor.orbital).isInvalid) {
+      return { messageId: 'checkoutPaymentMethodNeedRevaultError' };
+    }
     const loaded = isPaymentType.prepaid ? await loadGiftCard() : 'done';
     if (loaded !== 'done') return loaded;
     const details = await requestPaymentDetails();

@@ -14,7 +14,6 @@ import type { PageEncryptionResult } from '../value';
 import {
   changeKnownAccounts,
   fetchAccounts,
-  readAccounts,
   refreshAccounts,
   type AccountsSource,
 } from './accounts';
@@ -94,11 +93,11 @@ async function encryptCard(
 export async function addCard(
   source: AccountsSource,
   toAdd: CardToAdd,
-  /** Nobody knows what became of the last card that was sent: it may be this one, and kept. */
-  isLastOneOpen: boolean,
+  /** What the account held before the first try: the card may be among what came since. */
+  idsBefore: ReadonlySet<string>,
+  isRepeated: boolean,
 ): Promise<PaymentAccount> {
   const { billingAddress, nameOnCard, cardNumber } = toAdd.card;
-  const idsBefore = new Set(readAccounts(source).map(getPaymentMethodId));
 
   const send = async (input: AddCreditAccountInput) => {
     const { data } = await source.client.mutate({
@@ -120,10 +119,10 @@ export async function addCard(
   const encryptAndSend = async () => {
     const encrypted = await encryptCard(source, toAdd);
     const input = { billingAddress, ...encrypted, fullName: nameOnCard };
-    return changeOrLook<PaymentAccount>(() => send(input), look);
+    return changeOrLook<PaymentAccount>(`add ${cardNumber.slice(-4)}`, () => send(input), look);
   };
 
-  const found = isLastOneOpen ? await look().catch(() => undefined) : undefined;
+  const found = isRepeated ? await look().catch(() => undefined) : undefined;
   const added = found ?? (await encryptAndSend());
   await refreshAccounts(source);
   const id = getPaymentMethodId(added);

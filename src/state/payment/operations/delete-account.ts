@@ -25,7 +25,7 @@ export async function deleteAccount(
   const look = async () =>
     findPaymentMethod(await fetchAccounts(source), storedPaymentMethodId) ? undefined : true;
 
-  const isDeleted = await changeOrLook(send, look);
+  const isDeleted = await changeOrLook(`delete ${storedPaymentMethodId}`, send, look);
   // Refused, or gone before: another phone may have deleted it.
   if (!isDeleted && !(await look())) throw new Error('Payment method not deleted');
   await refreshAccounts(source);

@@ -45,7 +45,7 @@ export async function loadGiftCard(
       })
     : undefined;
   if (arrived !== undefined) return arrived;
-  const balance = await changeOrLook(send, look);
+  const balance = await changeOrLook(`load ${input.prepaidFdAccountId}`, send, look);
   await refreshAccounts(source);
   if (balance !== undefined) {
     // Or the guest, seeing the old balance, would load once more.
@@ -92,7 +92,7 @@ export async function mergeGiftCard(
       ? { storedPaymentMethodId: getPaymentMethodId(giftCard), balance }
       : undefined;
   };
-  const merged = await changeOrLook<MergedGiftCard>(send, look);
+  const merged = await changeOrLook<MergedGiftCard>(`merge ${sourceCardNumber}`, send, look);
   await refreshAccounts(source);
   return merged;
 }

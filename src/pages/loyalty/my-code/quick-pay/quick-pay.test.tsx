@@ -170,3 +170,29 @@ it('takes a card that was added for it, as soon as and wherever the list holds i
   expect(takeSent()).toEqual(['on blue']);
   expect(result.current).toMatchObject({ selectedId: 'blue', isQuickPayEnabled: true });
 });
+
+it('a card deleted while the tab lives on no longer pays', async () => {
+  const { result, changeApp } = await open(
+    { enabled: true, storedPaymentMethodId: 'gold' },
+    withCards([gold, blue]),
+  );
+  changeApp(withCards([blue]));
+  await act(async () => {});
+  expect(takeSent()).toEqual(['off blue']);
+  expect(result.current).toMatchObject({ selectedId: 'blue', isQuickPayEnabled: false });
+});
+
+it('a card replaced for the till is the one that pays', async () => {
+  const added = { cardAddedForQuickPay: 'blue', setCardAddedForQuickPay: jest.fn() };
+  const { result, changeApp } = await open(
+    { enabled: true, storedPaymentMethodId: 'gold' },
+    withCards([gold]),
+  );
+  changeApp(withCards([], { loading: true }));
+  await act(async () => {});
+  changeApp(withCards([blue], added));
+  changeApp(withCards([blue]));
+  await act(async () => {});
+  expect(takeSent()).toEqual(['on blue']);
+  expect(result.current).toMatchObject({ selectedId: 'blue', isQuickPayEnabled: true });
+});

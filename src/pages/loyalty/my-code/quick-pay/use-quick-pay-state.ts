@@ -46,7 +46,9 @@ function useSaveSetting(loyaltyId: string | undefined, readSetting: () => Promis
       const isOwnCard = (held?.storedPaymentMethodId ?? undefined) === storedPaymentMethodId;
       return held?.enabled === enabled && isOwnCard ? enabled : undefined;
     };
-    return changeOrLook(change, look).catch(() => undefined);
+    return changeOrLook(`till ${enabled} ${storedPaymentMethodId}`, change, look).catch(
+      () => undefined,
+    );
   };
 
   const saveSetting = async (enabled: boolean, card?: PaymentAccount): Promise<boolean> => {
@@ -91,7 +93,7 @@ export function useQuickPayState() {
 
   /** The account's card may be gone by now: then nobody pays until the guest says so again. */
   const takeOver = useStableCallback(() => {
-    if (!idPay) return;
+    if (!idPay || isSaving) return;
     const { enabled, storedPaymentMethodId } = idPay;
     setIsQuickPayEnabled(Boolean(enabled));
     const stored = findPaymentMethod(cards, storedPaymentMethodId);
@@ -114,13 +116,15 @@ export function useQuickPayState() {
   });
 
   const isCardAdded = addedCard !== undefined;
+  // The tab lives on while cards are deleted elsewhere.
+  const isCardGone = Boolean(selectedId) && !selectedCard;
   const isTakenOver = useRef(false);
   useEffect(() => {
     if (!isReady) return;
-    if (!isTakenOver.current) takeOver();
-    isTakenOver.current = true;
     if (isCardAdded) takeAddedCard();
-  }, [isReady, isCardAdded, takeOver, takeAddedCard]);
+    else if (!isTakenOver.current || isCardGone) takeOver();
+    isTakenOver.current = true;
+  }, [isReady, isCardAdded, isCardGone, takeOver, takeAddedCard]);
 
   const handleToggle = async (): Promise<void> => {
     const toggleStatus = !isQuickPayEnabled;
