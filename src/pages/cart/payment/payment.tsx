@@ -34,7 +34,8 @@ import { routes } from '@/utils/routing/routes';
 import { NextButton } from './next-button';
 import { Totals } from './totals';
 import { useGoOn } from './use-go-on';
-import { useNewCard, useWhenSettled } from './use-new-card';
+import { useNewCard } from './use-new-card';
+import { useWhenSettled } from './use-when-settled';
 
 /** Wallets that can be taken without a look at the list. */
 const QUICK_WALLETS: readonly ButtonWallet[] = ['PAYPAL', 'VENMO'];

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useErrorModal } from '@/components/error-modal';
 import type { useCardForm } from '@/features/payment/card-form/use-card-form';
@@ -9,27 +9,12 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { mapCardTypeToLoyalty } from '@/state/payment/payment-kinds';
-import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
 
 import { useLoyaltyCartEntriesEvaluation } from '../lines/use-loyalty-cart-entries-evaluation';
 import { useOfferSubtotal } from '../lines/use-offer-subtotal';
 
 type CardForm = ReturnType<typeof useCardForm>;
-
-/** Runs what it is given once everything that was set just now is there, and nothing loads. */
-export function useWhenSettled(run: () => void): () => void {
-  const { isCheckoutLoading } = useCheckoutContext();
-  const [request, setRequest] = useState<object>();
-  const done = useRef<object | undefined>(undefined);
-  const runNow = useStableCallback(run);
-  useEffect(() => {
-    if (!request || request === done.current || isCheckoutLoading) return;
-    done.current = request;
-    runNow();
-  }, [request, isCheckoutLoading, runNow]);
-  return () => setRequest({});
-}
 
 /** Takes a card that was typed on the page, for this order or into the guest's account. */
 export function useNewCard() {
