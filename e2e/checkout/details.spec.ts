@@ -100,6 +100,36 @@ for (const { kind, flags, hasVehicle } of PICKUPS) {
   });
 }
 
+test('a delivery doesn’t wait for the time that a pickup was wanted for', async ({
+  page,
+  sandbox,
+  errors,
+}) => {
+  await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE' });
+  await prepareLunch(page, 'TAKEOUT');
+  await openApp(page, '/checkout');
+  await priced(page).waitFor();
+  await page.getByTestId('pickup-times').getByRole('radio').last().click();
+  await page.getByTestId('modal-back-button').last().click();
+  await page.getByTestId('modal-back-button').click();
+
+  await page.getByText('Order Delivery').click();
+  await page.getByTestId('delivery-modal').getByRole('textbox').first().fill('904 Brickell Ave');
+  await page.getByRole('menuitem', { name: /^904 Brickell Ave/ }).click();
+  await page.getByTestId('alias-Home').click();
+  await page.getByTestId('phone-number').fill('+13055550100');
+  await page.getByTestId('deliver-here').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Okay' }).click();
+  await page.getByTestId('floating-view-cart').click();
+  await page.getByTestId('cart-continue').click();
+  await page.getByTestId('checkout-payment').getByRole('button').click();
+  await page.getByRole('radio', { name: /Visa/i }).first().click();
+  const { input, delivery } = await placeOrder(page, sandbox);
+  expect(delivery).toBeTruthy();
+  expect(input.fireOrderIn).toBe(0);
+  expect(errors).toEqual([]);
+});
+
 test('the courier gets the tip that the guest has read', async ({ page, sandbox, errors }) => {
   await prepareLunch(page, 'DELIVERY');
   await openApp(page, '/checkout');

@@ -24,7 +24,8 @@ export function useGetStoreFn(): (
         variables: { storeId: storeNumber },
         fetchPolicy: 'network-only',
         errorPolicy: 'all',
-        context,
+        // A request that is on its way already would bring its own patience: it may wait for the network.
+        context: context && { ...context, queryDeduplication: false },
       });
       const errors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
       if (error && !errors) throw error;

@@ -1,4 +1,5 @@
 import type { MessageId } from '@/state/intl/format-message';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 
 import type { CommitOrderPayload } from './commit-payload';
 
@@ -177,7 +178,9 @@ function judge(state: Following, seen: Progress | undefined, took: number): Step
     const outcome = { what: 'placed', order: order.id } as const;
     return [{ at: 'rest', ended: order.id, outcome }, { do: 'empty cart' }];
   }
-  if (press && !hasBegun && progress) return begin(press, order.id);
+  // Who pressed that long ago doesn't order lunch any more.
+  const isPressOver = press !== undefined && waited > PRESS_LIMIT_MS;
+  if (press && !isPressOver && !hasBegun && progress) return begin(press, order.id);
   if (progress === 'failed') return stop({ what: 'refused' }, order);
   // A look from before the request's end says nothing of what it did.
   if (progress === 'priced' && !state.request) {
@@ -188,7 +191,7 @@ function judge(state: Following, seen: Progress | undefined, took: number): Step
       return [{ at: 'rest', ended: order.id, outcome, silent: { ...order, isSilent: true } }];
     }
   }
-  if (waited >= PATIENCE_MS) {
+  if (waited >= PATIENCE_MS || isPressOver) {
     return [{ at: 'unsure', order, outcome: { what: 'unsure' }, request }];
   }
   return [

@@ -48,3 +48,36 @@ it.each([
   expect(done.filter((what) => what === 'commit')).toHaveLength(placed === 'first' ? 1 : 2);
   expect(kept).toBeUndefined();
 });
+
+it.each([
+  [5000, 'priced', 2, 'placed'],
+  [40_000, 'priced', 1, 'not placed'],
+  [21_000, undefined, 1, 'unsure'],
+  [40_000, 'placed', 1, 'placed'],
+] as const)('a second press, looked at after %p ms: %p', (took, seen, commits, told) => {
+  const done: string[] = [];
+  const looks: [Progress | undefined, number][] = [
+    ['priced', 15_000],
+    [seen, took],
+    ['placed', 100],
+  ];
+  const placement = createPlacement({
+    keep: () => {},
+    carryOut(command, answer) {
+      done.push(command.do);
+      if (command.do === 'price') answer({ type: 'priced', order });
+      if (command.do === 'prepare') answer({ type: 'prepared', payment: {} });
+      if (command.do === 'commit') answer({ type: 'committed', answer: 'lost' });
+      if (command.do === 'look') {
+        const [progress, time] = looks.shift()!;
+        answer({ type: 'looked', progress, took: time });
+      }
+    },
+  });
+  const order = { id: 'first', cents: 1000 };
+  placement.happen({ type: 'pressed', order });
+  placement.happen({ type: 'heard' });
+  placement.happen({ type: 'pressed', order: { id: 'second', cents: 1000 } });
+  expect(placement.getState()).toMatchObject({ outcome: { what: told } });
+  expect(done.filter((what) => what === 'commit')).toHaveLength(commits);
+});
