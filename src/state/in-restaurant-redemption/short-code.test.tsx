@@ -226,3 +226,15 @@ it('keeps a code through a restart, but not for the next guest', async () => {
   expect(result.current.inRestaurantRedemptionCart).toEqual([]);
   expect(till.orders.at(-1)).toEqual([]);
 });
+
+it('gives a reward that comes after a claim a code of its own', async () => {
+  const { result } = start();
+  act(() => result.current.addInRestaurantRedemptionEntry(coffee));
+  await settle();
+  till.claim();
+  act(() => result.current.setShortCodeClaimed());
+  act(() => result.current.addInRestaurantRedemptionEntry(offer('duo')));
+  await settle();
+  expect(till.orders).toEqual([[engineCoffee.id], ['duo']]);
+  expect(result.current).toMatchObject({ shortCode: 'code-2', shortCodeState: Pending });
+});

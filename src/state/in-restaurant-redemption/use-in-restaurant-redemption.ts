@@ -74,11 +74,17 @@ function useCodeForCart(
 }
 
 /** What screens do to the cart. */
-function useCartCommands(cart: Cart, guard: (change: () => void) => void) {
+function useCartCommands(
+  cart: Cart,
+  guard: (change: () => void) => void,
+  /** Drops what the restaurant has taken already: it must not be redeemed again. */
+  endVisit: () => void,
+) {
   const formatMessage = useFormatMessage();
   return {
     addInRestaurantRedemptionEntry: useStableCallback((source: InRestaurantEntrySource) =>
       guard(() => {
+        endVisit();
         const entry = cart.addInRestaurantCartEntry(source);
         if (!entry) return;
         const type = formatMessage({ id: isRewardEntry(entry) ? 'reward' : 'offer' });
@@ -146,7 +152,9 @@ export function useInRestaurantRedemption() {
   return useMemoAll({
     ...availability,
     ...useStaticIdentifier(),
-    ...useCartCommands(cart, guard),
+    ...useCartCommands(cart, guard, () => {
+      if (code.shortCodeState === ShortCodeState.Claimed) resetInRestaurantRedemption();
+    }),
     ...override,
     canRedeemLoyaltyIncentives: enableOfferRedemption || enableRewardRedemption,
     inRestaurantRedemptionCart: inRestaurantCart,
