@@ -166,14 +166,12 @@ export const getModifierSelections = ({
       return getModifiers(option).flatMap((modifier) => {
         const quantity = quantities[modifier._key ?? ''] ?? 0;
         if (quantity <= 0) return [];
-        // Beside other things from a list, the usual one has to be said as well.
-        const isUsual = Boolean(modifier.default) && quantity >= (option.maxAmount || 1);
         return convertModActionToSelection({
           item,
           itemId: item._id,
           option,
           comboSlotId: slot?._id,
-          modifier: { ...modifier, default: isUsual, quantity },
+          modifier: { ...modifier, quantity },
         });
       });
     });

@@ -80,6 +80,10 @@ it('takes over what was chosen, as far as it is still offered', () => {
   expect(read(mainEntry!)).toEqual(expected);
   expect(mainEntry?.cartId).toBe('line');
 
+  const [mainItem, side] = chosen.children;
+  const ofUnifiedMenu = { ...chosen, children: [mainItem!, { ...side!, _id: 'meal$side' }] };
+  expect(read(build(meal, ofUnifiedMenu).mainEntry!)).toEqual(expected);
+
   const ofPicker = { ...chosen, pickerSelections: { size: 'meal' } };
   expect(read(build(sizes, ofPicker).mainEntry!)).toEqual(expected);
   const overridden = getSelectionsFromMenuData({
@@ -92,6 +96,24 @@ it('takes over what was chosen, as far as it is still offered', () => {
     'cheese-1',
     'onions-1',
   ]);
+});
+
+it('names the usual thing from a list beside another', () => {
+  const dips = [modifierOf('barbecue', { default: true }), modifierOf('mustard')];
+  const nuggets = itemOf('nuggets', {
+    options: [{ ...stepperOf('dips'), maxAmount: 2, options: dips }],
+  });
+  const order = (...chosen: CartEntry[]) =>
+    read(
+      build(nuggets, entry('Item', 'nuggets', [entry('ItemOption', 'dips', chosen)])).mainEntry!,
+    );
+  const barbecue = entry('ItemOptionModifier', 'barbecue');
+  expect(order(barbecue, entry('ItemOptionModifier', 'mustard'))).toEqual([
+    'nuggets',
+    1,
+    ['dips', 1, ['barbecue', 1], ['mustard', 1]],
+  ]);
+  expect(order({ ...barbecue, quantity: 2 })).toEqual(['nuggets', 1]);
 });
 
 it('sells what is beyond the maximum of a slot by itself', () => {

@@ -1,20 +1,15 @@
 import { MenuObjectTypes } from '../../menu-object-types';
 import type { ModifierAction, ModifierSelection } from '../../selections';
-import type { MenuModifier } from '../menu-data';
 
 /** From what product pages hold to what prices and the cart take. */
-export function convertModActionToSelection(
-  { option, modifier, itemId, comboSlotId }: ModifierAction,
-  {
-    modifierOverride = modifier,
-    quantityOverride = modifier.quantity,
-    fifoPositions = [],
-  }: {
-    modifierOverride?: MenuModifier;
-    quantityOverride?: number;
-    fifoPositions?: number[];
-  } = {},
-): ModifierSelection {
+export function convertModActionToSelection({
+  option,
+  modifier,
+  itemId,
+  comboSlotId,
+}: ModifierAction): ModifierSelection {
+  // Beside other things from a list, the usual one has to be said as well.
+  const isUsual = Boolean(modifier.default) && modifier.quantity >= (option.maxAmount || 1);
   return {
     _key: option._key,
     _type: option._type ?? option.type ?? MenuObjectTypes.ITEM_OPTION,
@@ -25,8 +20,8 @@ export function convertModActionToSelection(
     injectDefaultSelection: option.injectDefaultSelection,
     itemId,
     ...(comboSlotId ? { comboSlotId } : undefined),
-    modifier: { ...modifierOverride, quantity: quantityOverride || 1 },
-    fifoPositions,
+    modifier: { ...modifier, default: isUsual, quantity: modifier.quantity || 1 },
+    fifoPositions: [],
   };
 }
 

@@ -1,4 +1,5 @@
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
+import { sanitizeCartEntries } from '@/state/cart/hydration/sanitize';
 import { MAX_CART_QUANTITY, MIN_CART_QUANTITY } from '@/state/cart/limits';
 import { clamp } from '@/utils/interpolate';
 
@@ -194,7 +195,9 @@ export function getSelectionsFromMenuData({
   pickerSelectionOverrides?: PickerSelections | null;
 }): MenuObjectSelections {
   if (!data) return {};
-  if (isItem(data)) return getItemSelections(data, selectionsEntry);
-  if (isCombo(data)) return getComboSelections(data, selectionsEntry);
-  return isPicker(data) ? getPickerSelections(data, selectionsEntry, pickerSelectionOverrides) : {};
+  // A line from a restaurant with the unified menu names its slots within their meal.
+  const [entry] = sanitizeCartEntries(selectionsEntry ? [selectionsEntry] : []);
+  if (isItem(data)) return getItemSelections(data, entry);
+  if (isCombo(data)) return getComboSelections(data, entry);
+  return isPicker(data) ? getPickerSelections(data, entry, pickerSelectionOverrides) : {};
 }
