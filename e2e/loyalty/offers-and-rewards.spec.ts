@@ -69,6 +69,7 @@ async function openOffers(page: Page, cart: object) {
 
 test('one discount goes without the others, and the whole cart for a code at the counter', async ({
   page,
+  sandbox,
 }) => {
   const openOffer = async (name: string) => {
     await tab(page, 'Offers').click();
@@ -92,6 +93,7 @@ test('one discount goes without the others, and the whole cart for a code at the
 
   // What the gateway hasn't built yet goes as well.
   await openApp(page, '/offers');
+  sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'HydrateCart' });
   await openOffer('Flame Duo for $4.99');
   await addToOrder(page);
   await replace();

@@ -115,17 +115,24 @@ for (const { restaurant, added, failing } of [
     });
 
     test('points pay for as many as an order takes, and the button says so', async ({ page }) => {
+      const redeemFries = async () => {
+        await page.getByRole('button', { name: 'Fries' }).click();
+        await page.getByTestId('add-incentive-to-order').click();
+      };
       await openAsMember(page, '/rewards');
-      await page.getByRole('button', { name: 'Fries' }).click();
-      await page.getByTestId('add-incentive-to-order').click();
+      await redeemFries();
       const more = page.getByRole('button', { name: 'One more Fries' });
       await more.click();
       await expect(action(page)).toHaveText('Add - $0.00');
       await more.click();
       await expect(action(page)).toHaveText('Add - $2.49');
       await action(page).click();
+      await page.getByRole('tab', { name: 'Rewards' }).click();
+      await redeemFries();
+      await expect(action(page)).toHaveText('Add - $2.49');
+      await action(page).click();
       await openCart(page);
-      await expect(page.getByTestId('cart-payment').getByTestId('grand-total')).toHaveText('$2.66');
+      await expect(page.getByTestId('cart-payment').getByTestId('grand-total')).toHaveText('$5.33');
     });
 
     test('tells when the menu did not load, and opens the product then', async ({
@@ -163,6 +170,8 @@ test.describe('the older menu', () => {
     await action(page).click();
     await openCart(page);
     await expect(page.getByTestId('cart-payment').getByTestId('grand-total')).toHaveText('$1.06');
+    // It costs that much, not that much more.
+    await expect(page.getByText('+$0.99')).toHaveCount(0);
   });
 
   test('a part of any kind asks for its item first, then for what is on it', async ({
@@ -240,6 +249,9 @@ test('a slot that was left empty holds the usual drink, in the order too', async
 test('a change that the gateway does not hear of is told and kept', async ({ page, sandbox }) => {
   await chooseRestaurant(page);
   await openAsMember(page, '/menu/item/item-fries');
+  // The answer to the first request never comes: the opened cart asks anew.
+  const lost = { mode: 'slow', delayMs: 60_000, times: 1 } as const;
+  sandbox.faults.add({ service: 'gateway', match: 'HydrateCart', ...lost });
   await action(page).click();
   await page.getByText('View Cart').click();
   await cartLine(page, 'Fries').click();

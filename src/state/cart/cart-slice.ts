@@ -48,7 +48,11 @@ export const cartSlice = createAppSlice({
     },
     /** Ignored when lines have come or gone since the prices were worked out. */
     repriceCartEntries: (state, { payload }: PayloadAction<CartEntry[] | undefined>) => {
-      if (payload?.length === state.cartEntries.length) state.cartEntries = payload;
+      const priced = new Set(payload?.map(({ cartId }) => cartId));
+      const hasSameLines =
+        payload?.length === state.cartEntries.length &&
+        state.cartEntries.every(({ cartId }) => priced.has(cartId));
+      if (hasSameLines) state.cartEntries = payload;
     },
     resetCart: (state) => {
       state.cartEntries = [];
@@ -79,6 +83,10 @@ export const cartSlice = createAppSlice({
     },
     resetMinimalCart: (state) => {
       if (state.minimalCartEntries.length > 0) state.minimalCartEntries = [];
+      state.sent = {};
+    },
+    /** All that waits can be asked for anew. What was out already is answered for nobody. */
+    forgetRequests: (state) => {
       state.sent = {};
     },
     /** What the hydration queue has made of the cart. */

@@ -70,20 +70,21 @@ describe('by the older menu', () => {
     priceForItemInComboSlotSelection: () => 150,
     priceForItemOptionModifier: () => 40,
   };
-  const { price: _price, ...unpriced } = line(item, 'main');
+  const { price: _price, ...unpriced } = line(item, 'free');
 
-  it('gives new prices to lines and modifiers, and in a meal only to what has one', () => {
+  it('gives new prices to lines, modifiers and what a slot priced, and none within a price', () => {
     const cart = [
       { ...burger, quantity: 2 },
-      line(combo, 'meal', [unpriced, sides]),
-      line(offerCombo, 'offer', [], { price: 700 }),
+      // The unified menu prices a meal's main item, too.
+      line(combo, 'meal', [line(item, 'main'), sides, line(comboSlot, 'cup', [unpriced])]),
+      line(offerCombo, 'offer', [line(item, 'treat', [], { price: 99 })], { price: 700 }),
       unpriced,
     ];
     expect(repriceByMenuObjects(pricing, cart).map(pricesOf)).toEqual([
       { burger: 1000, cheese: 0, extra: 40 },
-      { meal: 500, main: undefined, sides: 0, fries: 0, salad: 150 },
-      { offer: 700 },
-      { main: 500 },
+      { meal: 500, main: undefined, sides: 0, fries: 0, salad: 150, cup: 0, free: undefined },
+      { offer: 700, treat: undefined },
+      { free: 500 },
     ]);
   });
 

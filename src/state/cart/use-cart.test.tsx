@@ -32,6 +32,8 @@ const gateway = {
   asked: [] as Selections[],
   unknown: '',
   isDown: false,
+  /** With a list in its place, a test answers by itself, when and in which order it likes. */
+  unanswered: undefined as (() => void)[] | undefined,
 };
 
 function answer({ variables }: ApolloLink.Operation): ApolloLink.Result {
@@ -57,14 +59,16 @@ const client = new ApolloClient({
   link: new ApolloLink(
     (operation) =>
       new Observable((observer) => {
-        void Promise.resolve().then(() => {
+        const reply = () => {
           try {
             observer.next(answer(operation));
             observer.complete();
           } catch (error) {
             observer.error(error);
           }
-        });
+        };
+        if (gateway.unanswered) gateway.unanswered.push(reply);
+        else void Promise.resolve().then(reply);
       }),
   ),
 });
@@ -96,7 +100,7 @@ const getAppliedRewards = () =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  Object.assign(gateway, { asked: [], unknown: '', isDown: false });
+  Object.assign(gateway, { asked: [], unknown: '', isDown: false, unanswered: undefined });
   store.dispatch(actions.ordering.resetCart());
   store.dispatch(actions.ordering.resetMinimalCart());
   store.dispatch(actions.loyalty.setUser({ id: 'guest', points: 150 } as never));
@@ -120,6 +124,26 @@ it('counts a line from the first moment, and keeps it when the gateway is away',
   expect(cart.current).toMatchObject({ numberOfItemsInCart: 1, waitingCartEntries: [] });
   expect(cart.current.cartEntries).toMatchObject([{ cartId: 'fries-line', isUpsell: true }]);
   expect(gateway.asked).toHaveLength(2);
+});
+
+it('opens with all its lines, each once, whatever became of earlier requests', async () => {
+  const cart = openCart();
+  gateway.unanswered = [];
+  act(() => ['fries', 'cola'].forEach((id) => cart.current.addItemToCart(line(id))));
+  const opened = jest.fn();
+  act(() => {
+    store.dispatch(actions.ordering.forgetRequests());
+    void cart.current.minimal.hydrateMinimalCart().then(opened);
+  });
+  const [lost, late, newest] = gateway.unanswered;
+  await act(async () => late!());
+  expect(cart.current.cartEntries).toEqual([]);
+  await act(async () => newest!());
+  expect(opened).toHaveBeenCalledWith(true);
+  await act(async () => lost!());
+  expect(cart.current.cartEntries.map(({ _id }) => _id)).toEqual(['fries', 'cola']);
+  // Nobody was told that a line has to wait.
+  expect(toaster.negative).not.toHaveBeenCalled();
 });
 
 it('drops only what the gateway refuses', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { HydrationStatus } from '@/state/cart/cart-entry';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
+import { actions, useAppDispatch } from '@/state/global-state';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
@@ -13,6 +14,7 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
  * time. What comes later is asked for by whoever adds it.
  */
 export function useHydration() {
+  const dispatch = useAppDispatch();
   const isUnified = useEnableUnifiedMenu();
   const { store } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
@@ -23,10 +25,11 @@ export function useHydration() {
   const isDue = canAsk && attempt === 'due';
   const hydrate = useStableCallback(async () => {
     if (waiting.length === 0) return setAttempt('over');
+    // A request from before may be lost, and the guest is looking at an empty cart.
+    dispatch(actions.ordering.forgetRequests());
     // The older menu's lines need more than the gateway sends.
-    const lines = isUnified ? undefined : waiting;
     const options = { storeId: store.number, fetchSanityData: !isUnified };
-    const isBuilt = await hydrateMinimalCart(lines, options).catch(() => false);
+    const isBuilt = await hydrateMinimalCart(undefined, options).catch(() => false);
     return setAttempt(isBuilt ? 'over' : 'failed');
   });
   useEffect(() => {

@@ -83,15 +83,19 @@ export const CartItem = memo(function CartItem({
   const hasTakeover = Boolean(useTakeoverProduct(item)?.cartItemImage);
   const shown = useComposeCartItemUIData(item);
   const isSingleItem = isCartEntryItem(item) || (isUnified && isHydratedReward(item));
-  const parts = shown.children.length > 0 ? shown.children : [shown];
+  const hasParts = shown.children.length > 0;
 
   return (
     <Item testID={`cart-item-${item.cartId || item._id}`}>
       {appliedOffer ? <CartItemOffer offer={appliedOffer} /> : null}
       {!appliedOffer && (!isSingleItem || hasTakeover) ? <LineHeader item={item} /> : null}
       <CartDebugMenu cartEntry={item} />
-      {parts.map((part, at) => (
-        <LineDescription key={`${at} ${part.id}`} part={part} isSingleItem={isSingleItem} />
+      {(hasParts ? shown.children : [shown]).map((part, at) => (
+        <LineDescription
+          key={`${at} ${part.id}`}
+          part={part}
+          isSingleItem={isSingleItem || !hasParts}
+        />
       ))}
       {appliedOffer || item.isExtra ? null : <LineHeart item={item} />}
       {readOnly ? null : (

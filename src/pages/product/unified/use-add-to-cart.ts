@@ -137,7 +137,11 @@ export function useAddToCart() {
       addItemToMinimalCart({ ...line, rewardBenefitId, rewardId });
     } else addItemToMinimalCart(line);
     putOfferOnLine(line);
-    if (!cartIdEditing) tellAdded(shown, true);
+    if (!cartIdEditing) {
+      // Offers, rewards and the points in the header go by what the gateway has built.
+      void hydrateMinimalCart();
+      tellAdded(shown, true);
+    }
     return 'cart';
   };
 }

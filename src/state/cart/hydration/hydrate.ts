@@ -113,8 +113,8 @@ const underway = new Set<Promise<void>>();
 
 /**
  * Has the gateway build the lines that wait, all or those with the given ids, and puts them into the
- * cart. It ends when these and all that were out already are heard of, and tells whether none of
- * them still waits. What does is asked for again when the cart is next opened.
+ * cart. It ends when all of them are heard of, whoever has asked, and tells whether none still waits.
+ * What does is asked for again when the cart is next opened.
  */
 export async function hydrateEntries(
   hydration: Hydration,
@@ -129,6 +129,9 @@ export async function hydrateEntries(
     const request = send(next.claim, hydration).finally(() => underway.delete(request));
     underway.add(request);
   }
-  await Promise.all(underway);
+  const isOut = (line: MinimalCartEntry) => isAskedFor(line) && line.cartId in readCart().sent;
+  while (underway.size > 0 && readCart().minimalCartEntries.some(isOut)) {
+    await Promise.race(underway);
+  }
   return !readCart().minimalCartEntries.some(isAskedFor);
 }

@@ -167,6 +167,7 @@ function play(seed: number): string[] | undefined {
       case 7: {
         story.push('opens the cart');
         apply(actions.setCart(splitUnits(cart)));
+        apply(actions.forgetRequests());
         return hydrate();
       }
       case 8:

@@ -123,8 +123,7 @@ export function useMinimalCart() {
       { storeId, fetchSanityData, onRefused }: Options = {},
     ): Promise<boolean> => {
       entries?.forEach((entry) => store.dispatch(actions.ordering.addMinimalCartEntry(entry)));
-      const isIncomplete =
-        isHydratedOnStoreChange && fetchSanityData && storeId && entries && entries.length > 0;
+      const isIncomplete = isHydratedOnStoreChange && fetchSanityData && storeId;
       const outcome = await hydrateWaitingLines({
         cartIds: entries?.map(({ cartId }) => cartId),
         storeId,

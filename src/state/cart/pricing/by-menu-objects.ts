@@ -14,23 +14,24 @@ export function repriceByMenuObjects(
   { pricingFunction, priceForItemInComboSlotSelection, priceForItemOptionModifier }: MenuPricing,
   entries: CartEntry[],
 ): CartEntry[] {
-  const priceOfItem = (item: CartEntry, parent?: CartEntry, combo?: CartEntry): number => {
-    if (parent?.type !== CartEntryType.comboSlot) {
-      return pricingFunction({ item, quantity: item.quantity });
-    }
+  const priceOfItem = (item: CartEntry, parent?: CartEntry, combo?: CartEntry) => {
+    if (!parent) return pricingFunction({ item, quantity: item.quantity });
+    // A meal's price covers its main item, an offer's what it brings.
+    const isCovered = parent.type !== CartEntryType.comboSlot;
+    if (isCovered || typeof item.price !== 'number') return undefined;
     return item.enableUpsellPricing
       ? priceForItemInComboSlotSelection({ combo, comboSlot: parent, selectedItem: item })
       : 0;
   };
   const reprice = (entry: CartEntry, parent?: CartEntry, combo?: CartEntry): CartEntry => {
-    // The gateway builds lines without prices.
-    const hasPrice = !parent || typeof entry.price === 'number';
     if (entry.type === CartEntryType.item) {
       const modifiers = repriceModifiers(entry, (itemOption, modifier) =>
         priceForItemOptionModifier({ item: entry, itemOption, modifier }),
       );
-      return withPrice(entry, hasPrice ? priceOfItem(entry, parent, combo) : undefined, modifiers);
+      return withPrice(entry, priceOfItem(entry, parent, combo), modifiers);
     }
+    // The gateway builds lines without prices.
+    const hasPrice = !parent || typeof entry.price === 'number';
     const isCombo = entry.type === CartEntryType.combo;
     const isBogoOffer = checkIsBogoOfferItem(entry);
     const price =

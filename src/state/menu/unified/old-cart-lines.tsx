@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
+import { readCartEntries } from '@/state/cart/operations/lines';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useServiceModeContext } from '@/state/service-mode';
@@ -29,7 +30,8 @@ export function OldCartLines() {
   const isReady = isWanted && Boolean(serviceMode) && !isBusy;
 
   const rebuild = useStableCallback(async () => {
-    const oldLines = cartEntries.filter(
+    // The cart may have split its lines into units since this was drawn.
+    const oldLines = readCartEntries().filter(
       ({ cartId, posIdsConfiguration }) => !posIdsConfiguration && !seen.current.has(cartId),
     );
     if (oldLines.length === 0) return;

@@ -102,6 +102,8 @@ export function useCartHydration() {
     const offer = cartEntries.find(isOfferCombo);
     if (offer) removeOffer(offer.cartId);
     const others = cartEntries.filter((entry) => !isOfferCombo(entry));
+    // A line that still came from the restaurant before would change the cart under what is rebuilt.
+    appState.dispatch(actions.ordering.forgetRequests());
     const mode = requestedServiceMode ?? serviceMode;
     if (mode) {
       const rebuilt = await rehydrate(others, store, newStore, mode);
@@ -129,7 +131,8 @@ export function useCartHydration() {
     );
   };
 
-  const buildWaitingLines = async (waiting: readonly MinimalCartEntry[], newStore: Store) => {
+  const buildWaitingLines = async (newStore: Store) => {
+    const waiting = selectors.ordering.selectMinimalCartEntries(appState.getState());
     const isUnified = Boolean(newStore.isOneMenu);
     const offer = isUnified ? undefined : waiting.find(({ referenceId }) => referenceId);
     if (offer) removeOffer(offer.cartId);
@@ -155,8 +158,7 @@ export function useCartHydration() {
       return rebuildFromUnifiedMenu(cartEntries, minimalCartEntries, newStore.number ?? '');
     }
     if (rebuild === 'from documents') await rebuildFromDocuments(cartEntries, change);
-    if (minimalCartEntries.length > 0) await buildWaitingLines(minimalCartEntries, newStore);
-    return undefined;
+    return buildWaitingLines(newStore);
   };
 
   const prepareCartEntries = useStableCallback(async (change: StoreChange): Promise<void> => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { readCartEntries } from '@/state/cart/operations/lines';
 import { useCart } from '@/state/cart/use-cart';
 import { actions, useAppDispatch } from '@/state/global-state';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
@@ -13,8 +14,9 @@ export function useCurrentPrices(isCartBeingRebuilt: boolean): void {
   const isKnown = menu.arePricesSettled && !isCartBeingRebuilt;
 
   const reprice = useStableCallback(() => {
-    const repriced = repriceCartEntries(cartEntries);
-    if (repriced !== cartEntries) dispatch(actions.ordering.repriceCartEntries(repriced));
+    const current = readCartEntries();
+    const repriced = repriceCartEntries(current);
+    if (repriced !== current) dispatch(actions.ordering.repriceCartEntries(repriced));
   });
   useEffect(() => {
     if (isKnown && cartEntries.length > 0) reprice();

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+
+import type { MinimalCartEntry } from '@/state/cart/cart-entry';
+import { splitLinesIntoUnits } from '@/state/cart/operations/lines';
+import { actions, store } from '@/state/global-state';
+import { ServiceMode } from '@/state/service-mode/modes';
+
+import { renderInApp } from '../../../../tools/jest/render-in-app';
+
+import { OldCartLines } from './old-cart-lines';
+
+const mockHydrate = jest.fn((_lines: MinimalCartEntry[]) => new Promise(() => {}));
+jest.mock('@/state/cart/minimal/use-minimal-cart', () => ({
+  useMinimalCart: () => ({ hydrateMinimalCart: mockHydrate }),
+}));
+
+function OpenedCart() {
+  useEffect(splitLinesIntoUnits, []);
+  return null;
+}
+
+it('has each unit built once, also when the cart is opened in the same moment', () => {
+  const [_id, type] = ['burger', 'Item'] as const;
+  const burgers = { _id, cartId: 'line', type, name: 'Burger', quantity: 2, children: [] };
+  store.dispatch(actions.ordering.addCartEntry(burgers));
+  renderInApp(
+    <>
+      <OpenedCart />
+      <OldCartLines />
+    </>,
+    {
+      flags: { 'enable-one-menu': true },
+      store: { store: { number: '1101', isOneMenu: true } },
+      serviceMode: { serviceMode: ServiceMode.TAKEOUT },
+    },
+  );
+  expect(mockHydrate.mock.calls.flat(2).map(({ quantity }) => quantity)).toEqual([1, 1]);
+});
