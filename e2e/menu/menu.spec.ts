@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, setTimeOfDay, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
+import { readShifts, watchShifts } from '../watch-shifts';
 
 /** The restaurants of both menu generations, and what their menu is asked for by. */
 const GENERATIONS = [
@@ -14,26 +14,6 @@ const GENERATIONS = [
 const tile = (page: Page, name: string) =>
   page.getByRole('link').filter({ has: page.getByRole('heading', { name, exact: true }) });
 const sectionTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-
-/** Eight in the morning at the restaurants in Miami. */
-function waitForBreakfast({ clock }: Sandbox['world']) {
-  const options = { timeZone: 'America/New_York', hour: '2-digit', hourCycle: 'h23' } as const;
-  const hour = Number(new Intl.DateTimeFormat('en-US', options).format(clock.now()));
-  clock.advance(((8 - hour + 24) % 24) * 3_600_000);
-}
-
-/** What moved by itself since the page was opened. */
-const watchShifts = (page: Page) =>
-  page.addInitScript(() => {
-    const watched = globalThis as unknown as { shifted: number };
-    watched.shifted = 0;
-    new PerformanceObserver((list) => {
-      for (const entry of list.getEntries() as (PerformanceEntry & { value: number })[])
-        watched.shifted += entry.value;
-    }).observe({ type: 'layout-shift', buffered: true });
-  });
-const readShifts = (page: Page) =>
-  page.evaluate(() => (globalThis as unknown as { shifted: number }).shifted);
 
 for (const { name, restaurant, operation } of GENERATIONS) {
   test.describe(`the ${name} menu`, () => {
@@ -63,13 +43,13 @@ for (const { name, restaurant, operation } of GENERATIONS) {
       page,
       sandbox,
     }) => {
-      waitForBreakfast(sandbox.world);
+      await setTimeOfDay(page, '08:00');
       await watchShifts(page);
       const slow = { service: 'gateway', mode: 'slow', match: operation } as const;
       sandbox.faults.add({ ...slow, delayMs: 4000, times: 1 });
       await openApp(page, '/menu');
       await expect(page.getByTestId('menu-skeleton')).toBeVisible();
-      await expect(tile(page, 'Burgers')).toBeVisible({ timeout: 10_000 });
+      await expect(tile(page, 'Burgers')).toBeVisible();
       await expect(page.getByText('Breakfast available until 11:00 AM')).toBeVisible();
       expect(await readShifts(page)).toBeLessThanOrEqual(0.02);
     });

@@ -9,7 +9,7 @@ import { Button, type ButtonProps } from '@/ruv/components/button';
 import { Icon, type IconName } from '@/ruv/components/icon';
 import { Pressable } from '@/ruv/components/pressable';
 import { Text, type TextProps } from '@/ruv/components/text';
-import { pluIsAvailable } from '@/state/menu/availability';
+import { pluIsAvailable } from '@/state/menu/documents/availability';
 import type { VendorConfig } from '@/state/menu/pos-vendors';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';

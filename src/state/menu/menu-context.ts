@@ -1,5 +1,6 @@
 import { useStoreContext } from '@/state/store';
 
+import { useMenuDayPartsContext } from './day-parts-context';
 import { useMainMenuContext } from './documents/main-menu-context';
 import { useMenuOptionsContext } from './documents/menu-options-context';
 import { useMenuPricingContext } from './pricing/context';
@@ -9,6 +10,7 @@ export function useMenuContext() {
   const { store, isStoreOpenAndAvailable } = useStoreContext();
   return {
     ...useMainMenuContext(),
+    ...useMenuDayPartsContext(),
     ...useMenuOptionsContext(),
     ...useMenuPricingContext(),
     showVizirasForBreakfast: isStoreOpenAndAvailable && store.hasVizirasForBreakfast === true,

@@ -1,9 +1,22 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
+import { useBrazeContext } from '@/state/braze';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useStoreContext } from '@/state/store';
 import { deepEqual } from '@/utils/equality';
+import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-import { findActiveDayParts, type ActiveDayPart, type DayPartDefinition } from './day-parts';
+import {
+  findActiveDayParts,
+  isValidDayPart,
+  remapDayParts,
+  type ActiveDayPart,
+  type DayPartDefinition,
+  type StoreDayPart,
+} from './day-parts';
+import type { MenuDayParts } from './day-parts-context';
+import { useFeatureMenu } from './feature-menu';
 
 export const REFRESH_INTERVAL = 60_000;
 
@@ -36,4 +49,31 @@ export function useActiveDayParts({
   }, [refresh]);
 
   return [activeDayParts, refresh];
+}
+
+/** The restaurant's own parts of the day where it has some, else those that hold everywhere. */
+export function useMenuDayParts({
+  storeDayParts,
+  isLoading = false,
+}: {
+  storeDayParts?: readonly StoreDayPart[] | null;
+  isLoading?: boolean;
+} = {}): MenuDayParts {
+  const isPerStore = useFlag(LaunchDarklyFlag.ENABLE_DAY_PARTS_PER_STORE);
+  const { featureMenu } = useFeatureMenu();
+  const { availableDayParts } = useStoreContext();
+  const { setActiveDayParts } = useBrazeContext();
+  const dayParts = useMemo(() => {
+    const ofStore = isPerStore ? remapDayParts(storeDayParts) : [];
+    return ofStore.length > 0 ? ofStore : (featureMenu?.dayParts ?? []).filter(isValidDayPart);
+  }, [isPerStore, storeDayParts, featureMenu]);
+  const [activeDayParts, forceRefreshActiveDayParts] = useActiveDayParts({ dayParts });
+
+  useEffect(() => setActiveDayParts(activeDayParts), [activeDayParts, setActiveDayParts]);
+  return useMemoAll({
+    dayParts,
+    activeDayParts: availableDayParts ?? activeDayParts,
+    forceRefreshActiveDayParts,
+    areDayPartsPending: isLoading,
+  });
 }

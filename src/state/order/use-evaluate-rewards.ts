@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useLoyaltyContext } from '@/state/loyalty';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
@@ -10,7 +10,7 @@ import type { RewardsEvaluation } from './rewards-evaluation';
 
 export function useEvaluateRewards(): RewardsEvaluation {
   const { rewards, engineRewardsMap, rewardsCooldown } = useLoyaltyContext();
-  const { dayParts } = useMainMenuContext();
+  const { dayParts } = useMenuDayPartsContext();
   const menu = useRestaurantMenu();
   const isCooldownActive = rewardsCooldown.isActive;
   const rewardsEvaluationMap = useMemo(

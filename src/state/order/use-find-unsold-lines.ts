@@ -1,5 +1,5 @@
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
-import { getUnavailableCartEntries } from '@/state/menu/availability';
+import { getUnavailableCartEntries } from '@/state/menu/documents/availability';
 import { isDelivery, type ServiceMode } from '@/state/service-mode/modes';
 import type { Store } from '@/state/store/record';
 import { usePosDataQuery } from '@/state/store/use-pos-data-query';

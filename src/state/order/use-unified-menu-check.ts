@@ -1,6 +1,6 @@
 import type { CartEntry } from '@/state/cart/cart-entry';
-import { isCartEntryAvailableOneMenu } from '@/state/menu/availability';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { isCartEntryAvailableOneMenu } from '@/state/menu/unified/availability';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 
@@ -9,7 +9,7 @@ export function useUnifiedMenuCheck():
   ((entries: readonly CartEntry[]) => CartEntry[]) | undefined {
   const { indexedMenu, mainMenu, isLoading } = useUnifiedMenuContext();
   const { posServiceMode } = useMenuQueryOptions();
-  const { activeDayParts, dayParts } = useMainMenuContext();
+  const { activeDayParts, dayParts } = useMenuDayPartsContext();
   if (isLoading || mainMenu.length === 0) return undefined;
   // While the parts of the day aren't known, nothing is out of its own.
   const dayPartIds = dayParts.length > 0 ? activeDayParts.map(({ key }) => key) : undefined;

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { useServiceModeContext } from '@/state/service-mode';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';
@@ -38,7 +38,7 @@ function useServiceModeAlert(storeDate: string | null): SmartAlert | null {
   const isOn = useFlag(LaunchDarklyFlag.ENABLE_SMART_ALERTS);
   const { store } = useStoreContext();
   const { serviceMode, isDelivery } = useServiceModeContext();
-  const { activeDayParts } = useMainMenuContext();
+  const { activeDayParts } = useMenuDayPartsContext();
   const warning = isOn
     ? findServiceModeWarning({ store, serviceMode, storeDate, activeDayParts })
     : null;

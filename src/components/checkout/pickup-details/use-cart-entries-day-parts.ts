@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { getMenuItemDayParts } from '@/state/menu/day-parts';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
@@ -53,7 +53,7 @@ function useFetchedDayParts(cartEntries: readonly CartEntry[]): readonly DayPart
 /** For each line that is sold at some times only: those parts of the day that go on now. */
 export function useCartEntriesDayParts(cartEntries: readonly CartEntry[]) {
   const { getDayParts } = useRestaurantMenu();
-  const { activeDayParts } = useMainMenuContext();
+  const { activeDayParts } = useMenuDayPartsContext();
   const known = cartEntries.map(({ _id }) => getDayParts(_id));
   const isToFetch = known.includes(undefined);
   const fetched = useFetchedDayParts(isToFetch ? cartEntries : NONE);

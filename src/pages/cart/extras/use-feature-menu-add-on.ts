@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
-import { useFeatureMenu } from '@/state/menu/documents/feature-menu';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useFeatureMenu } from '@/state/menu/feature-menu';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { usePosVendor } from '@/state/menu/use-pos-vendor';
 import { useStoreContext } from '@/state/store';
 
@@ -10,7 +10,7 @@ import { getSellableSections } from './add-ons';
 /** The small things that the chosen restaurant has to go with an order. */
 export function useFeatureMenuAddOn() {
   const { featureMenu, featureMenuLoading } = useFeatureMenu();
-  const { activeDayParts } = useMainMenuContext();
+  const { activeDayParts } = useMenuDayPartsContext();
   const { prices } = useStoreContext();
   const { vendor } = usePosVendor();
   const cartAddOnSections = featureMenu?.cartAddOnSections;

@@ -1,6 +1,6 @@
 import { wantedLines } from '@/state/cart/wanted-lines';
 import { useAppSelector } from '@/state/global-state';
-import { useFeatureMenu } from '@/state/menu/documents/feature-menu';
+import { useFeatureMenu } from '@/state/menu/feature-menu';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
 import { useServiceModeContext } from '@/state/service-mode';

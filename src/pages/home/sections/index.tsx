@@ -1,12 +1,11 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { isWeb } from '@/utils/environment';
-import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { usePatience } from '@/utils/hooks/use-patience';
 import { emitEvent, EventName } from '@/utils/performance/event-bus';
-import { useFocusEffect as useFirstFocusEffect } from '@/utils/routing/use-focus-effect';
+import { useFocusEffect } from '@/utils/routing/use-focus-effect';
 
 import { FOOTER } from '../page-data/page-parts';
 import { chooseHero, hasHeroForDayPart } from './choose-hero';
@@ -33,25 +32,12 @@ function usePageHeight() {
   return { height, handleLayout };
 }
 
-/**
- * The parts of the day that are served now. Those that come too late decide from the next visit on:
- * nobody's picture changes while they look at it.
- */
+/** The parts of the day that are served now, which choose the page's first picture. */
 function useHeroDayParts(isNeeded: boolean) {
-  const { dayParts, activeDayParts } = useMainMenuContext();
-  const [isLate, setIsLate] = useState(false);
-  const areKnown = dayParts.length > 0;
-  const isPending = isNeeded && !areKnown && !isLate;
-  useEffect(() => {
-    if (!isPending) return undefined;
-    const timer = setTimeout(() => setIsLate(true), LONGEST_WAIT_FOR_DAY_PARTS);
-    return () => clearTimeout(timer);
-  }, [isPending]);
-  const catchUp = useStableCallback(() => {
-    if (areKnown) setIsLate(false);
-  });
-  useFocusEffect(useCallback(() => catchUp(), [catchUp]));
-  return { isPending, activeDayParts: isLate ? NONE : activeDayParts };
+  const { dayParts, activeDayParts } = useMenuDayPartsContext();
+  const isComing = isNeeded && dayParts.length === 0;
+  const { isWaiting, isLate } = usePatience(isComing, LONGEST_WAIT_FOR_DAY_PARTS);
+  return { isPending: isWaiting, activeDayParts: isLate ? NONE : activeDayParts };
 }
 
 interface Props {
@@ -68,7 +54,7 @@ export function HomePageView({ isLoading, featureHomePage, onRetry }: Props) {
   const { isPending: areDayPartsPending, activeDayParts } = useHeroDayParts(
     hasHeroForDayPart(parts),
   );
-  useFirstFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'home' }));
+  useFocusEffect(() => emitEvent(EventName.SCREEN_RENDER, { screenId: 'home' }));
   return (
     <View style={{ flex: 1 }} onLayout={handleLayout}>
       {isLoading || areDayPartsPending ? (

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 
 import { useLocale } from '@/state/intl';
-import { useFeatureMenu } from '@/state/menu/documents/feature-menu';
+import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { excludeDisabledMenuSections } from '@/state/menu/documents/main-menu-sections';
 import { useMenuContext } from '@/state/menu/menu-context';

@@ -4,7 +4,7 @@ import {
   getMenuItemDayParts,
   isAvailableForActiveDayParts,
 } from '@/state/menu/day-parts';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { useStoreContext } from '@/state/store';
 
 import type { MenuListing } from '../tiles/menu-listing';
@@ -15,7 +15,7 @@ const BURGERS_FOR_BREAKFAST = DAY_PART_SELECTIONS.VIZIRAS_FOR_BREAKFAST.toLowerC
 export function useFilterSectionOptionsByDayPart(): (
   options: readonly MenuListing[],
 ) => readonly MenuListing[] {
-  const { activeDayParts, dayParts } = useMainMenuContext();
+  const { activeDayParts, dayParts } = useMenuDayPartsContext();
   const { hasVizirasForBreakfast } = useStoreContext().store;
   const isServingThem = findVizirasForBreakfastDayPart(activeDayParts) !== undefined;
   if (dayParts.length === 0) return (options) => options;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { actions, store } from '@/state/global-state';
-import { MainMenuContext, NO_MAIN_MENU } from '@/state/menu/documents/main-menu-context';
+import { MenuDayPartsContext, NO_DAY_PARTS } from '@/state/menu/day-parts-context';
 import { UnifiedMenuContext, type UnifiedMenuContextValue } from '@/state/menu/unified/context';
 import { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import type { MenuEntryDto, StoreMenu } from '@/state/menu/unified/menu-entry';
@@ -31,9 +31,9 @@ const startWith = <Result,>(use: () => Result, soldIds?: string[]) => {
   } as UnifiedMenuContextValue;
   const MenuAround = ({ children }: { children: ReactNode }) => (
     <UnifiedMenuContext value={menu}>
-      <MainMenuContext value={{ ...NO_MAIN_MENU, dayParts, activeDayParts: [breakfast] }}>
+      <MenuDayPartsContext value={{ ...NO_DAY_PARTS, dayParts, activeDayParts: [breakfast] }}>
         {children}
-      </MainMenuContext>
+      </MenuDayPartsContext>
     </UnifiedMenuContext>
   );
   const { result, unmount } = renderHookInApp(use, {

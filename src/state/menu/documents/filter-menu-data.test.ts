@@ -1,4 +1,4 @@
-import { getAvailabilityStatus } from '../availability';
+import { getAvailabilityStatus } from './availability';
 import { PluTypes } from '../pos-vendors';
 import { applyFiltersForAvailability } from './filter-menu-data';
 import { fixTypes } from './fix-types';

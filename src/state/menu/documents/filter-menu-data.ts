@@ -6,7 +6,7 @@ import {
   comboSlotOptionIsAvailable,
   itemIsAvailable,
   itemOptionModifierIsAvailable,
-} from '../availability';
+} from './availability';
 import {
   DAY_PART_SELECTIONS,
   getMenuItemDayParts,

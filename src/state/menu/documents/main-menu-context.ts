@@ -4,8 +4,6 @@ import type { StoreMenuQuery } from '@/generated/graphql-gateway';
 import type { GetMenuSectionsQuery } from '@/generated/sanity-graphql';
 import { noop } from '@/utils/noop';
 
-import type { DayPartDefinition } from '../day-parts';
-
 /** One object of the menu as the restaurant sells it. */
 export type StoreMenuEntity = NonNullable<
   NonNullable<StoreMenuQuery['storeMenuWithDayParts']>['entities']
@@ -42,11 +40,6 @@ export interface MainMenu {
   /** There is no menu to show because the last request failed. */
   hasError: boolean;
   isMenuLoading: boolean;
-  /** All parts of the day. */
-  dayParts: readonly DayPartDefinition[];
-  /** Those that are served now. */
-  activeDayParts: readonly { key: string; startTime: Date; endTime: Date }[];
-  forceRefreshActiveDayParts: () => void;
   /** The product on screen belongs to an offer. */
   isOffer: boolean;
   setIsOffer: (isOffer: boolean) => void;
@@ -64,9 +57,6 @@ export const NO_MAIN_MENU: MainMenu = {
   storeMenuCalled: false,
   hasError: false,
   isMenuLoading: false,
-  dayParts: [],
-  activeDayParts: [],
-  forceRefreshActiveDayParts: noop,
   isOffer: false,
   setIsOffer: noop,
 };
@@ -75,3 +65,12 @@ export const MainMenuContext = createContext(NO_MAIN_MENU);
 MainMenuContext.displayName = 'MainMenuContext';
 
 export const useMainMenuContext = (): MainMenu => useContext(MainMenuContext);
+
+/** The restaurant's own parts of the day, which it sends with what it sells. */
+export function useStoreDayParts() {
+  const { storeMenuData, storeMenuLoading } = useMainMenuContext();
+  return {
+    storeDayParts: storeMenuData?.storeMenuWithDayParts?.dayParts,
+    isLoading: storeMenuLoading,
+  };
+}

@@ -1,11 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { of, throwError } from 'rxjs';
 
-import { EntryTypeEnum } from '@/generated/graphql-gateway/enums';
-import { logger } from '@/utils/logger';
-
 import { IndexedMenu } from '../unified/indexed-menu';
-import { entryOf, indexTestMenu } from '../unified/test-menu';
 import { applyFiltersForAvailability } from './filter-menu-data';
 import { mergeContent } from './load-menu-object';
 import { createMenuOptions } from './menu-options';
@@ -77,32 +73,6 @@ it('says of an object of the older menu whether it can be ordered', async () => 
   await expect(asyncGetMenuObject('toString-x')).rejects.toThrow('unsupported item type toString');
   const unpriced = await createOptions({ hasPrices: false }).checkItemAvailability('item-wrap');
   expect(unpriced.availabilityStatus).toBe('UNAVAILABLE');
-});
-
-it('says the same by the unified menu', async () => {
-  const error = jest.spyOn(logger, 'error').mockReturnValue(undefined);
-  const indexedMenu = indexTestMenu();
-  const at = (key: string) => createOptions({ indexedMenu, activeDayParts: [{ key }] });
-  const verdicts = (key: string, ...ids: string[]) =>
-    ids.map((id) => at(key).getOneMenuItemAvailability(id).availabilityStatus);
-  expect(verdicts('Main Menu', 'item-burger', 'burger', 'burger-picker', 'item-x', 'x')).toEqual([
-    'AVAILABLE',
-    'AVAILABLE',
-    'AVAILABLE',
-    'OUT_OF_MENU',
-    'OUT_OF_MENU',
-  ]);
-  // In the morning there is salad, so a meal can be had, but no burger.
-  expect(verdicts('Breakfast', 'meal', 'burger')).toEqual(['AVAILABLE', 'OUT_OF_DAYPART']);
-  expect(verdicts('Night', 'meal')).toEqual(['OUT_OF_DAYPART']);
-  expect(error).not.toHaveBeenCalled();
-
-  const broken = new IndexedMenu(
-    new Map([['meal', entryOf(EntryTypeEnum.COMBO, 'meal', ['no-slot'])]]),
-  );
-  const { getOneMenuItemAvailability } = createOptions({ indexedMenu: broken });
-  expect(getOneMenuItemAvailability('meal').availabilityStatus).toBe('UNAVAILABLE');
-  expect(error).toHaveBeenCalledTimes(1);
 });
 
 it('merges two views of an object by position', () => {

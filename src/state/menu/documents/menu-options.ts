@@ -1,14 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 
 import { NotFoundMenuItemError } from '@/utils/network/errors';
-import { logger } from '@/utils/logger';
 
 import { isAvailableForActiveDayParts } from '../day-parts';
 import { splitTypedId } from '../menu-object-helpers';
 import { isPicker, isSection, ItemAvailabilityStatus } from '../menu-object-types';
-import { isEntryAvailable } from '../unified/availability';
+import { getOneMenuItemAvailability as findInUnifiedMenu } from '../unified/availability';
 import type { IndexedMenu } from '../unified/indexed-menu';
-import { isCombo, type MenuEntryDto, type PosServiceMode } from '../unified/menu-entry';
+import type { PosServiceMode } from '../unified/menu-entry';
 import type { FilterForAvailability } from './filter-menu-data';
 import { loadMenuObject } from './load-menu-object';
 import type { LoadedMenuObject, MenuOptions } from './menu-options-context';
@@ -74,29 +73,9 @@ export function createMenuOptions({
     return keep({ id, loading: false, data });
   };
 
-  const dayPartIds = activeDayParts.map(({ key }) => key);
-  const isSoldNow = (entry: MenuEntryDto): boolean => {
-    if (!isCombo(entry)) return isEntryAvailable(entry, posServiceMode, dayPartIds);
-    return (entry.options?.entries ?? []).every((slot) =>
-      indexedMenu
-        .get(slot.entryId)
-        .options?.entries?.some(({ entryId }) =>
-          isEntryAvailable(indexedMenu.get(entryId), posServiceMode, dayPartIds),
-        ),
-    );
-  };
-  const getOneMenuItemAvailability: MenuOptions['getOneMenuItemAvailability'] = (id) => {
-    // An id of the unified menu may have dashes of its own.
-    const entry = indexedMenu.find(id) ?? indexedMenu.find(splitTypedId(id).id);
-    if (!entry) return { availabilityStatus: OUT_OF_MENU };
-    try {
-      return { availabilityStatus: isSoldNow(entry) ? AVAILABLE : OUT_OF_DAYPART };
-    } catch (error) {
-      // The menu names something that it doesn't hold.
-      logger.error({ message: 'Error checking item availability', error });
-      return { availabilityStatus: UNAVAILABLE };
-    }
-  };
+  const getOneMenuItemAvailability: MenuOptions['getOneMenuItemAvailability'] = (id) => ({
+    availabilityStatus: findInUnifiedMenu(indexedMenu, id, posServiceMode, activeDayParts),
+  });
 
   const checkItemAvailability: MenuOptions['checkItemAvailability'] = async (typedId) => {
     if (!hasPrices) return { availabilityStatus: UNAVAILABLE };

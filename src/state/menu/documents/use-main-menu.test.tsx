@@ -12,6 +12,7 @@ import { logger } from '@/utils/logger';
 
 import { renderHookInApp } from '../../../../tools/jest/render-in-app';
 
+import { useMenuDayParts } from '../use-day-parts';
 import { useMainMenu } from './use-main-menu';
 
 const featureMenu = {
@@ -57,6 +58,7 @@ const Around = ({ children }: { children: ReactNode }) => (
   </ApolloProvider>
 );
 
+const useMenu = () => ({ ...useMainMenu(), ...useMenuDayParts() });
 const refetchPosData = jest.fn();
 const at = (number: string) => ({ store: { store: createTestStore({ number }), refetchPosData } });
 const by = (serviceMode: ServiceMode) => ({
@@ -68,7 +70,7 @@ const among = (variants: Record<string, { value: string }>) => ({
 });
 
 async function start(number: string) {
-  const { result, changeApp } = renderHookInApp(useMainMenu, {
+  const { result, changeApp } = renderHookInApp(useMenu, {
     ...at(number),
     ...by(ServiceMode.TAKEOUT),
     ...among({}),

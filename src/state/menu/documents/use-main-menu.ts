@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
 import {
   Channel,
@@ -8,17 +8,13 @@ import {
 } from '@/generated/graphql-gateway';
 import { useGetMenuSectionsLazyQuery, type GetMenuSectionsQuery } from '@/generated/sanity-graphql';
 import { GraphQLErrorCodes, parseGraphQLErrorCodes } from '@/remote/graphql/errors';
-import { useBrazeContext } from '@/state/braze';
 import { useLocale } from '@/state/intl';
-import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { logger } from '@/utils/logger';
 
-import { isValidDayPart, remapDayParts } from '../day-parts';
-import { useActiveDayParts } from '../use-day-parts';
-import { useFeatureMenu, useMenuVariant, type FeatureMenu } from './feature-menu';
+import { useFeatureMenu, useMenuVariant } from '../feature-menu';
 import type {
   MainMenu,
   MainMenuSection,
@@ -101,27 +97,6 @@ function useLookups(
   }, [sections, storeMenu]);
 }
 
-function useMenuDayParts(
-  featureMenu: FeatureMenu | null,
-  storeMenu: StoreMenuQuery | undefined,
-): Pick<MainMenu, 'dayParts' | 'activeDayParts' | 'forceRefreshActiveDayParts'> {
-  const isPerStore = useFlag(LaunchDarklyFlag.ENABLE_DAY_PARTS_PER_STORE);
-  const { availableDayParts } = useStoreContext();
-  const { setActiveDayParts } = useBrazeContext();
-  const dayParts = useMemo(() => {
-    const ofStore = isPerStore ? remapDayParts(storeMenu?.storeMenuWithDayParts?.dayParts) : [];
-    return ofStore.length > 0 ? ofStore : (featureMenu?.dayParts ?? []).filter(isValidDayPart);
-  }, [isPerStore, storeMenu, featureMenu]);
-  const [activeDayParts, forceRefreshActiveDayParts] = useActiveDayParts({ dayParts });
-
-  useEffect(() => setActiveDayParts(activeDayParts), [activeDayParts, setActiveDayParts]);
-  return {
-    dayParts,
-    activeDayParts: availableDayParts ?? activeDayParts,
-    forceRefreshActiveDayParts,
-  };
-}
-
 export function useMainMenu(): MainMenu {
   const { refetchPosData } = useStoreContext();
   const { menuId, featureMenu } = useFeatureMenu();
@@ -129,7 +104,6 @@ export function useMainMenu(): MainMenu {
   const { sections, getSections } = useSections(menuId);
   const { storeMenu, getStoreMenu } = useStoreMenu(variantName);
   const lookups = useLookups(sections?.data, storeMenu?.data);
-  const dayParts = useMenuDayParts(featureMenu, storeMenu?.data);
   const [isOffer, setIsOffer] = useState(false);
 
   const getMainMenu = useCallback<MainMenu['getMainMenu']>(
@@ -149,7 +123,6 @@ export function useMainMenu(): MainMenu {
     Boolean(part?.error && !part.data);
   return useMemoAll<MainMenu>({
     ...lookups,
-    ...dayParts,
     data: sections?.data,
     loading,
     getMainMenu,

@@ -6,17 +6,17 @@ import { useLocale } from '@/state/intl';
 import { useStoreContext } from '@/state/store';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
+import { useMenuDayPartsContext } from '../day-parts-context';
 import { useUnifiedMenuContext } from '../unified/context';
 import { useEnableUnifiedMenu } from '../use-enable-unified-menu';
 import { useMenuQueryOptions } from '../use-menu-query-options';
 import { usePosVendor } from '../use-pos-vendor';
 import { applyFiltersForAvailability } from './filter-menu-data';
-import { useMainMenuContext } from './main-menu-context';
 import { createMenuOptions } from './menu-options';
 import type { MenuOptions } from './menu-options-context';
 
 function useAvailabilityFilter() {
-  const { activeDayParts, dayParts } = useMainMenuContext();
+  const { activeDayParts, dayParts } = useMenuDayPartsContext();
   const { store, prices } = useStoreContext();
   const { vendor } = usePosVendor();
   const storeHasVizirasForBreakfast = Boolean(store.hasVizirasForBreakfast);
@@ -36,7 +36,7 @@ function useAvailabilityFilter() {
 export function useMenuOptions(): MenuOptions {
   const { locale } = useLocale();
   const { store, prices } = useStoreContext();
-  const { activeDayParts, dayParts } = useMainMenuContext();
+  const { activeDayParts, dayParts } = useMenuDayPartsContext();
   const inputs = useMemoAll({
     client: useApolloClient(),
     uri: useSanityGqlEndpoint(),

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 
 import type { ContentOptionsFragment } from '@/generated/sanity-graphql';
 
-import { useFeatureMenu, useMenuVariant } from './feature-menu';
+import { useFeatureMenu, useMenuVariant } from '../feature-menu';
 
 type Content = Pick<ContentOptionsFragment, 'description' | 'image' | 'name'>;
 

@@ -6,8 +6,9 @@ import { createPluTierPrices } from '@/state/loyalty/offers/tier-groups';
 import { useStoreContext } from '@/state/store';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
-import { getAvailabilityStatus, itemIsAvailable } from '../availability';
 import { getMenuItemDayParts } from '../day-parts';
+import { useMenuDayPartsContext } from '../day-parts-context';
+import { getAvailabilityStatus, itemIsAvailable } from '../documents/availability';
 import { useMainMenuContext } from '../documents/main-menu-context';
 import type { MenuData } from '../documents/menu-data';
 import { useMenuOptionsContext } from '../documents/menu-options-context';
@@ -18,9 +19,9 @@ import type { RestaurantMenu } from './types';
 
 function useFacts() {
   const { store, prices, isStoreOpenAndAvailable } = useStoreContext();
-  const { activeDayParts, getPricingAndAvailability, ...menu } = useMainMenuContext();
+  const { getPricingAndAvailability, ...menu } = useMainMenuContext();
   return useMemoAll({
-    activeDayParts,
+    activeDayParts: useMenuDayPartsContext().activeDayParts,
     getPricingAndAvailability,
     isStoreMenuThere: menu.storeMenuData !== undefined,
     isLoading: menu.isMenuLoading,

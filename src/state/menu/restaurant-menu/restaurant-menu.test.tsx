@@ -6,7 +6,7 @@ import { createTestStore } from '@/state/store/test-store';
 
 import { renderHookInApp } from '../../../../tools/jest/render-in-app';
 import { useRestaurantMenu } from '.';
-import { MainMenuContext, NO_MAIN_MENU } from '../documents/main-menu-context';
+import { MenuDayPartsContext, NO_DAY_PARTS } from '../day-parts-context';
 import { PluTypes } from '../pos-vendors';
 import { UnifiedMenuContext, type UnifiedMenuContextValue } from '../unified/context';
 import { IndexedMenu } from '../unified/indexed-menu';
@@ -34,7 +34,9 @@ function listed(isUnified: boolean, isLoaded: boolean, activeDayParts = [breakfa
   } as UnifiedMenuContextValue;
   const Menus = ({ children }: { children: ReactNode }) => (
     <UnifiedMenuContext value={unified}>
-      <MainMenuContext value={{ ...NO_MAIN_MENU, activeDayParts }}>{children}</MainMenuContext>
+      <MenuDayPartsContext value={{ ...NO_DAY_PARTS, activeDayParts }}>
+        {children}
+      </MenuDayPartsContext>
     </UnifiedMenuContext>
   );
   const { result, rerender, unmount } = renderHookInApp(useRestaurantMenu, {

@@ -1,16 +1,18 @@
 import { useMemo } from 'react';
 
-import { getOneMenuAvailability } from '@/state/cart/entry-availability';
 import { repriceByUnifiedMenu } from '@/state/cart/pricing/by-unified-menu';
 import { isOneMenuOfferEntityAvailable } from '@/state/loyalty/offers/list/menu-availability';
 import { createMenuTierPrices } from '@/state/loyalty/offers/tier-groups';
 import { useStoreContext } from '@/state/store';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
-import { useMainMenuContext } from '../documents/main-menu-context';
-import { useMenuOptionsContext } from '../documents/menu-options-context';
+import { useMenuDayPartsContext } from '../day-parts-context';
 import { ItemAvailabilityStatus } from '../menu-object-types';
-import { isEntryAvailable } from '../unified/availability';
+import {
+  getOneMenuAvailability,
+  getOneMenuItemAvailability,
+  isEntryAvailable,
+} from '../unified/availability';
 import { useUnifiedMenuContext } from '../unified/context';
 import { useMenuQueryOptions } from '../use-menu-query-options';
 import type { RestaurantMenu } from './types';
@@ -25,9 +27,8 @@ function useFacts() {
     hasError,
     menu: indexedMenu,
     posServiceMode: useMenuQueryOptions().posServiceMode,
-    activeDayParts: useMainMenuContext().activeDayParts,
+    activeDayParts: useMenuDayPartsContext().activeDayParts,
     hasVizirasForBreakfast: useStoreContext().store.hasVizirasForBreakfast === true,
-    getOneMenuItemAvailability: useMenuOptionsContext().getOneMenuItemAvailability,
   });
 }
 
@@ -50,7 +51,7 @@ function createMenu(facts: ReturnType<typeof useFacts>): RestaurantMenu {
     isDueInCart: false,
     isSold: (id) =>
       isLoaded
-        ? facts.getOneMenuItemAvailability(id).availabilityStatus ===
+        ? getOneMenuItemAvailability(menu, id, posServiceMode, activeDayParts) ===
           ItemAvailabilityStatus.AVAILABLE
         : undefined,
     getStatus: (product) =>

@@ -1,8 +1,12 @@
 import { EntryTypeEnum, ProductTypeDto } from '@/generated/graphql-gateway/enums';
-import { getOneMenuAvailability } from '@/state/cart/entry-availability';
 
 import { ItemAvailabilityStatus } from '../menu-object-types';
-import { getAvailableOptions, hasOptionEntries, mapAvailableOptions } from './availability';
+import {
+  getAvailableOptions,
+  getOneMenuAvailability,
+  hasOptionEntries,
+  mapAvailableOptions,
+} from './availability';
 import { getComboSlotDefaultItem } from './combo-slots';
 import type { IndexedMenu } from './indexed-menu';
 import { isComboSlot, isItem, type MenuEntryDto, type PosServiceMode } from './menu-entry';

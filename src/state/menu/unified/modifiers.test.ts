@@ -1,6 +1,3 @@
-import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
-import { getOneMenuAvailability } from '@/state/cart/entry-availability';
-
 import {
   ComboSlotType,
   getComboSlotItems,
@@ -89,20 +86,4 @@ it('knows what there is to choose in a combo', () => {
     ['fries', 0],
     ['salad', 150],
   ]);
-});
-
-const { AVAILABLE, OUT_OF_DAYPART, OUT_OF_MENU, UNAVAILABLE } = ItemAvailabilityStatus;
-const late = 'Zedozid ave Roziduvuv';
-it.each([
-  [undefined, ['Main Menu'], false, OUT_OF_MENU],
-  [{}, ['Main Menu'], false, OUT_OF_DAYPART],
-  [{ dayParts: ['Main Menu'] }, ['main menu'], false, OUT_OF_DAYPART],
-  [{ dayParts: ['Main Menu'] }, ['Main Menu'], false, AVAILABLE],
-  [{ dayParts: ['Main Menu'], availability: { pickup: false } }, ['Main Menu'], false, UNAVAILABLE],
-  [{ dayParts: ['Main Menu', late] }, ['Main Menu', late], false, OUT_OF_DAYPART],
-  [{ dayParts: ['Main Menu', late] }, ['Main Menu', late], true, AVAILABLE],
-])('judges %j during %j', (more, keys, storeServesItEarly, expected) => {
-  const entry = more && entryOf('ITEM', 'burger', [], more);
-  const dayParts = keys.map((key) => ({ key }));
-  expect(getOneMenuAvailability(entry, dayParts, 'pickup', storeServesItEarly)).toBe(expected);
 });

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
+import { adaptToUnifiedMenu } from '@/state/cart/hydration/adapt-to-unified-menu';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
-import { readCartEntries } from '@/state/cart/operations/lines';
-import { selectors, useAppSelector } from '@/state/global-state';
+import { wantedLines } from '@/state/cart/wanted-lines';
+import { selectors, store as appState, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
@@ -30,21 +30,28 @@ export function OldCartLines() {
   const isReady = isWanted && Boolean(serviceMode) && !isBusy;
 
   const rebuild = useStableCallback(async () => {
-    // The cart may have split its lines into units since this was drawn.
-    const oldLines = readCartEntries().filter(
-      ({ cartId, posIdsConfiguration }) => !posIdsConfiguration && !seen.current.has(cartId),
-    );
+    // The cart may have split its lines since this was drawn, and a change that waits builds its own.
+    const state = appState.getState();
+    const oldLines = wantedLines(state.ordering.cart)
+      .filter((line) => '_id' in line)
+      .filter(
+        ({ cartId, posIdsConfiguration }) => !posIdsConfiguration && !seen.current.has(cartId),
+      );
     if (oldLines.length === 0) return;
     for (const { cartId } of oldLines) seen.current.add(cartId);
     setIsBusy(true);
     await hydrateMinimalCart(
-      mapLegacyToMinimalCartEntries(oldLines).map((entry) => ({ ...entry, isEdit: true })),
+      adaptToUnifiedMenu(oldLines, selectors.loyalty.selectAppliedOffers(state)),
     );
     setIsBusy(false);
   });
   useEffect(() => {
     if (isReady) void rebuild();
   }, [isReady, cartEntries, rebuild]);
+  // A restaurant without that menu makes old lines of them again.
+  useEffect(() => {
+    if (!isWanted) seen.current.clear();
+  }, [isWanted]);
 
   return null;
 }

@@ -19,9 +19,6 @@ jest.mock('@/state/loyalty', () => ({ useLoyaltyContext: () => mockLoyalty }));
 jest.mock('@/state/cart/use-cart', () => ({
   useCart: () => ({ calculateCartTotal: () => mockSubtotal }),
 }));
-jest.mock('@/state/menu/documents/main-menu-context', () => ({
-  useMainMenuContext: () => ({ activeDayParts: [] }),
-}));
 
 const at = (number: string) => ({
   auth: { user: null, loading: false },

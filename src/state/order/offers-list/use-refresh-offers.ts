@@ -4,7 +4,7 @@ import { useCart } from '@/state/cart/use-cart';
 import { actions, selectors, store, useAppDispatch } from '@/state/global-state';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
@@ -13,7 +13,7 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 /** With another part of the day come other offers. */
 function useRefetchWithDayPart(): void {
   const dispatch = useAppDispatch();
-  const { activeDayParts } = useMainMenuContext();
+  const { activeDayParts } = useMenuDayPartsContext();
   const keys = activeDayParts.map(({ key }) => key).join();
   const lastKeys = useRef('');
   useEffect(() => {

@@ -3,7 +3,7 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { getMenuObjectCartQuantity, MAX_CART_QUANTITY } from '@/state/cart/limits';
 import { selectors, store as appState } from '@/state/global-state';
-import { isCartEntryAvailableOneMenu } from '@/state/menu/availability';
+import { isCartEntryAvailableOneMenu } from '@/state/menu/unified/availability';
 import { convertModActionsToSelections } from '@/state/menu/documents/build-entries/convert-actions';
 import { getSelectionsFromMenuData } from '@/state/menu/documents/build-entries/selections';
 import { transformMenuObjectToCartItem } from '@/state/menu/documents/build-entries/transform-menu-object';

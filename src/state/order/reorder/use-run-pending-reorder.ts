@@ -5,7 +5,7 @@ import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { actions, useAppDispatch, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useFeatureMenu } from '@/state/menu/documents/feature-menu';
+import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useStoreContext } from '@/state/store';

@@ -4,7 +4,7 @@ import { Helmet } from '@/platform/document-head';
 import { useAppTakeover } from '@/state/app-takeover';
 import { useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 
 import { useUnifiedMenu } from '../../helpers/use-unified-menu';
 import { MenuSection } from '../../tiles/menu-section';
@@ -22,8 +22,8 @@ export const MainMenuPageV2 = withMenuEmptyState(function MainMenuPageV2() {
   useMainMenuPage();
   const formatMessage = useFormatMessage();
   const { mainMenu, rawMenu, hasError, refetchMenu, ...menu } = useUnifiedMenu();
-  // The other provider knows when breakfast ends: that line must not push the tiles down later.
-  const areDayPartsPending = useMainMenuContext().isMenuLoading;
+  // They say when breakfast ends: that line must not push the tiles down later.
+  const { areDayPartsPending } = useMenuDayPartsContext();
   const isPending = menu.isPending || areDayPartsPending;
   const logContext = useEmptyStateContext({
     isFetchedMenuEmpty: !rawMenu?.entries?.length,

@@ -12,13 +12,13 @@ import {
   transformDateWithTimeString,
   type DayPartDefinition,
 } from '@/state/menu/day-parts';
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 
 import { useProductWizardContext } from '../context';
 
 /** Whether the product is served at this time of day; that may change while the page is open. */
 export function useProductAvailability() {
-  const { dayParts, activeDayParts } = useMainMenuContext();
+  const { dayParts, activeDayParts } = useMenuDayPartsContext();
   const { selectedProduct } = useProductWizardContext();
   return {
     dayParts,

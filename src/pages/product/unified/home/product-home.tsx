@@ -10,11 +10,11 @@ import { ProductScroll } from '../../frame/product-scroll';
 import { useProductWizardContext } from '../context';
 import { ProductDetailHeader } from '../customize/product-detail-header';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
-import { ProductCombo } from '../flows/product-combo';
-import { ProductItem } from '../flows/product-item';
 import { PickerAspectSelector } from '../picker-aspects/picker-aspect-selector';
 import { ProductWizardStep } from '../steps';
 
+import { ProductCombo } from './product-combo';
+import { ProductItem } from './product-item';
 import { ProductNutrition } from './product-nutrition';
 import { ProductOverview } from './product-overview';
 

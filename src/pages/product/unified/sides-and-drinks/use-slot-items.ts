@@ -1,4 +1,4 @@
-import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
+import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { getComboSlotItems } from '@/state/menu/unified/classify';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
@@ -12,7 +12,7 @@ import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 export function useSlotItems(): MenuEntryDto[] {
   const { indexedMenu: menu } = useUnifiedMenuContext();
   const { posServiceMode } = useMenuQueryOptions();
-  const { activeDayParts } = useMainMenuContext();
+  const { activeDayParts } = useMenuDayPartsContext();
   const { store } = useStoreContext();
   const { slotKey } = useProductWizardFlow().currentFlowStep;
   if (!slotKey || slotKey === DEFAULT_SLOT_KEY) return [];

@@ -1,9 +1,8 @@
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
 
-import { cartEntryIsAvailable, isCartEntryAvailableOneMenu } from './availability';
-import { rungAs, TEST_VENDOR } from './documents/test-menu-objects';
-import { getCartEntryRef, maybeMapCartEntryToMenuObjectIdentifier } from './menu-object-helpers';
-import { indexTestMenu } from './unified/test-menu';
+import { getCartEntryRef, maybeMapCartEntryToMenuObjectIdentifier } from '../menu-object-helpers';
+import { cartEntryIsAvailable } from './availability';
+import { rungAs, TEST_VENDOR } from './test-menu-objects';
 
 const { combo, comboSlot, item, itemOption, itemOptionModifier, donation } = CartEntryType;
 
@@ -30,17 +29,6 @@ it('finds what a till can not ring up, however deep in a line', () => {
   expect(isAvailable(withModifier('burger', 'salt'))).toBe(false);
   expect(isAvailable(mealWith(line(item, 'gone')))).toBe(false);
   expect(isAvailable(line(donation, 'burger'))).toBe(false);
-});
-
-it('finds what is not in the unified menu now', () => {
-  const menu = indexTestMenu();
-  const isAvailable = (entry: CartEntry, dayPart = 'Main Menu') =>
-    isCartEntryAvailableOneMenu(entry, menu, 'pickup', [dayPart]);
-  const placeholder = line(item, 'combo sides', line(item, 'salad'));
-  const meal = line(combo, 'meal', line(comboSlot, 'any-slot', placeholder));
-  expect(isAvailable(meal)).toBe(true);
-  expect(isAvailable(line(combo, 'meal', line(item, 'burger')), 'Breakfast')).toBe(false);
-  expect(isAvailable(withModifier('burger', 'gone'))).toBe(false);
 });
 
 it('names the same product in the same way', () => {

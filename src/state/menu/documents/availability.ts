@@ -1,36 +1,26 @@
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
-import { isDummyItem } from '@/state/cart/minimal/menu-selections';
 import type { ServiceMode } from '@/state/service-mode/modes';
 
 import {
   DAY_PART_SELECTIONS,
   getMenuItemDayParts,
   isAvailableForActiveDayParts,
-} from './day-parts';
-import type {
-  MenuCombo,
-  MenuComboSlot,
-  MenuData,
-  MenuItem,
-  MenuItemOption,
-} from './documents/menu-data';
-import { isCombo, isPicker, ItemAvailabilityStatus } from './menu-object-types';
+} from '../day-parts';
+import { isCombo, isPicker, ItemAvailabilityStatus } from '../menu-object-types';
 import {
   computeCompositeModifierPlu,
   concatenateSizePlu,
   getQuantityBasedPlu,
   getVendorConfig,
   type RawPluPrices,
-} from './plu';
+} from '../plu';
 import {
   getPosVendorFromStore,
   PluTypes,
   type VendorConfig,
   type WithVendorConfigs,
-} from './pos-vendors';
-import { isEntryAvailable } from './unified/availability';
-import type { IndexedMenu } from './unified/indexed-menu';
-import type { PosServiceMode } from './unified/menu-entry';
+} from '../pos-vendors';
+import type { MenuCombo, MenuComboSlot, MenuData, MenuItem, MenuItemOption } from './menu-data';
 
 /**
  * A restaurant sells what its till can ring up: what has a code for that make of till, and a price
@@ -184,24 +174,6 @@ export function getUnavailableCartEntries(
 ): CartEntry[] {
   const vendor = getPosVendorFromStore(store, serviceMode);
   return entries.filter((entry) => !cartEntryIsAvailable(entry, vendor, prices));
-}
-
-/** The same by the unified menu. */
-export function isCartEntryAvailableOneMenu(
-  entry: CartEntry,
-  menu: IndexedMenu,
-  posServiceMode: PosServiceMode,
-  dayPartIds?: readonly string[],
-): boolean {
-  const isListed =
-    PRODUCT_TYPES.includes(entry.type) || entry.type === CartEntryType.itemOptionModifier;
-  if (isListed && !isDummyItem(entry)) {
-    const listed = menu.find(entry._id);
-    if (!listed || !isEntryAvailable(listed, posServiceMode, dayPartIds)) return false;
-  }
-  return (entry.children ?? []).every((child) =>
-    isCartEntryAvailableOneMenu(child, menu, posServiceMode, dayPartIds),
-  );
 }
 
 const { VIZIRAS_FOR_BREAKFAST } = DAY_PART_SELECTIONS;
