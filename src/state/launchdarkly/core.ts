@@ -124,7 +124,7 @@ const FIRST_RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
 
 /** After a start without the flag service: settles when it is reached at last. */
-export async function keepAskingForFlags(): Promise<FlagMap> {
+export async function keepAskingForFlags(): Promise<void> {
   for (let wait = FIRST_RETRY_MS; ; wait = Math.min(2 * wait, LONGEST_RETRY_MS)) {
     await new Promise((resolve) => setTimeout(resolve, wait));
     const context = staticLDContextUserAttrs.current;
@@ -133,9 +133,9 @@ export async function keepAskingForFlags(): Promise<FlagMap> {
       // The guest may have signed in meanwhile, or chosen a restaurant.
       const latest = staticLDContextUserAttrs.current;
       if (latest !== context) await ldClient.current.identify(latest);
-      const flags = await getAllLDFlags();
+      await getAllLDFlags();
       staticLDFlags.isLoadedFromServer = true;
-      return flags;
+      return;
     } catch {
       // Until the next try, the flags are those of the last run, or the defaults.
     }

@@ -94,6 +94,19 @@ test('a screen reads what the service sends, null too, and the default of what i
   expect(warn).not.toHaveBeenCalled();
 });
 
+test('mounted anew, the app has the flags of now, not those of its start', async () => {
+  const openApp = async () => {
+    const app = renderHook(() => useFlag(ENABLE_UNIFIED_MENU), { wrapper });
+    await settle();
+    return app;
+  };
+  const { unmount } = await openApp();
+  mockService.flags = { [ENABLE_UNIFIED_MENU]: false };
+  await act(async () => mockService.announceChange());
+  unmount();
+  expect((await openApp()).result.current).toBe(false);
+});
+
 test('flags outside their provider fall to the defaults, with one warning a run', () => {
   const warn = jest.spyOn(logger, 'warn').mockImplementation(() => {});
   renderHook(() => [useFlag(ENABLE_OFFERS), useFlag(ENABLE_UNIFIED_MENU)]);

@@ -118,24 +118,22 @@ export function LDProvider({ children }: { children: ReactNode }) {
   }, []);
 
   useEffect(() => {
-    initLaunchDarklyAndGetAllFlagsPromise.then(
-      (flags) =>
-        setStateIfChanged({
-          flags,
-          areFlagsFullyLoaded: true,
-          flagsLoadStatus: FlagsLoadStatus.Network,
-        }),
-      (error: unknown) => {
-        const flags = staticLDFlags.current;
-        const flagsLoadStatus =
-          flags === defaultFlagValues ? FlagsLoadStatus.SafeDefaults : FlagsLoadStatus.Cache;
-        setStateIfChanged({ flags, areFlagsFullyLoaded: true, flagsLoadStatus });
-        logger.error({ error, message: 'LaunchDarkly init failed', flagsLoadStatus });
-        void keepAskingForFlags().then((served) =>
-          setStateIfChanged({ flags: served, flagsLoadStatus: FlagsLoadStatus.Network }),
-        );
-      },
-    );
+    // The root may be mounted long after the start, whose flags are old by then.
+    const showServed = () =>
+      setStateIfChanged({
+        flags: staticLDFlags.current,
+        areFlagsFullyLoaded: true,
+        flagsLoadStatus: FlagsLoadStatus.Network,
+      });
+    initLaunchDarklyAndGetAllFlagsPromise.then(showServed, (error: unknown) => {
+      if (staticLDFlags.isLoadedFromServer) return showServed();
+      const flags = staticLDFlags.current;
+      const flagsLoadStatus =
+        flags === defaultFlagValues ? FlagsLoadStatus.SafeDefaults : FlagsLoadStatus.Cache;
+      setStateIfChanged({ flags, areFlagsFullyLoaded: true, flagsLoadStatus });
+      logger.error({ error, message: 'LaunchDarkly init failed', flagsLoadStatus });
+      void keepAskingForFlags().then(showServed);
+    });
     return addLDChangeListener(() => {
       getAllLDFlags().then((flags) => setStateIfChanged({ flags }), noop);
     });
