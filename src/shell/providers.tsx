@@ -52,7 +52,8 @@ export const HelmetProvider: Provider = ({ children }) => children;
  * - `state/NAME/index.tsx` holds the context, made by `createStrictContext`, and its provider, made
  *   by `createLateProvider` from the value that holds until the work is there;
  * - `state/NAME/use-NAME.ts` holds the work, a hook that puts together one hook for each concern and
- *   gives the value through `useMemoAll`. Only the provider imports it, on demand.
+ *   gives the value through `useMemoAll`. Only the provider names it, in a function that runs then:
+ *   a module is read at its first use.
  * `state/page-manager` shows it. Only what the first screen itself shows is loaded with it. A press
  * that may come before the work is there waits for it: `createLateCommands`, as in `state/order`.
  */
