@@ -33,6 +33,18 @@ const callsOf = async (sandbox: Sandbox, operation: string) => {
   );
 };
 
+function orderDelivery() {
+  localStorage.setItem('TOVAR::SERVICE_MODE', JSON.stringify({ serviceMode: 'DELIVERY' }));
+  const street = { addressLine1: '900 Brickell Ave', city: 'Miami', state: 'FL', zip: '33131' };
+  const order = {
+    deliveryAddress: { ...street, country: 'USA' },
+    deliveryInstructions: '',
+    quoteId: 'quote-1101',
+    orderPhoneNumber: '+13055550100',
+  };
+  localStorage.setItem('TOVAR::ORDER', JSON.stringify(order));
+}
+
 async function openCheckout(
   page: Page,
   {
@@ -40,39 +52,49 @@ async function openCheckout(
     email,
     restaurant,
     path = '/checkout',
+    isDelivery = false,
   }: Partial<{
     quantity: number;
     email: string;
     restaurant: '1101' | '5101';
     path: string;
+    isDelivery: boolean;
   }> = {},
 ) {
   await chooseRestaurant(page, restaurant);
+  if (isDelivery) await page.addInitScript(orderDelivery);
   await signInEarlier(page, email);
   const line = { ...BURGER, quantity, price: BURGER.price * quantity };
   await fillCart(page, [line]);
   await openApp(page, path);
 }
 
+const useOlderCheckout = (sandbox: Sandbox) =>
+  fetch(`${sandbox.url}/__control/experiments`, {
+    method: 'POST',
+    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
+  });
+
 async function choose(page: Page, method: string) {
   await changeButton(page).click();
   await page.getByTestId(`method-${method}`).click();
 }
 
-async function fillCardForm(page: Page, zip: string) {
-  await page.getByTestId('cardNumber').pressSequentially(CARD.number);
+async function fillCardForm(page: Page, zip: string, number = CARD.number) {
+  await page.getByTestId('cardNumber').pressSequentially(number);
   await page.getByTestId('expiry').pressSequentially('1240');
   await page.getByTestId('cvv').fill(CARD.code);
   await page.getByTestId('billingZip').fill(zip);
 }
 
-async function enterCard(page: Page, { isKept = true, zip = '33132' } = {}) {
+async function enterCard(page: Page, { isKept = true, zip = '33132', number = CARD.number } = {}) {
   await changeButton(page).click();
   await page.getByTestId('add-card').click();
-  await fillCardForm(page, zip);
+  await fillCardForm(page, zip, number);
   if (!isKept) await page.getByTestId('saveCard').click();
   await page.getByTestId('add-card-continue').click();
-  await expect(changeButton(page)).toHaveAccessibleName(/MASTERCARD/);
+  const brand = number === CARD.number ? /MASTERCARD/ : /VISA/;
+  await expect(changeButton(page)).toHaveAccessibleName(brand);
 }
 
 /** Everything that has left the phone, and what is kept on it. */
@@ -166,8 +188,39 @@ test('a gift card that doesn’t hold enough is loaded once, though the answer i
   expect(await callsOf(sandbox, 'PrepaidsReload')).toHaveLength(1);
 });
 
+test('the older checkout pays a delivery with the wallet that was pressed', async ({
+  page,
+  sandbox,
+}) => {
+  await useOlderCheckout(sandbox);
+  await openCheckout(page, { path: '/cart/payment', isDelivery: true });
+  const opened = page.waitForEvent('popup');
+  await page.getByTestId('pay-with-PAYPAL').click();
+  await (await opened).getByText('Pay', { exact: true }).click();
+  await isConfirmed(page);
+  expect(await callsOf(sandbox, 'CommitOrder')).toMatchObject([{ creditType: 'PAYPAL' }]);
+});
+
 test.describe('across the border', () => {
   test.use({ phone: { region: 'CA', language: 'en-CA' } });
+
+  test('a card for one order pays it, though another was stored after it', async ({
+    page,
+    sandbox,
+  }) => {
+    await openCheckout(page, { email: 'invitee@velkaro.example', restaurant: '5101' });
+    await enterCard(page, { isKept: false, zip: 'K1A 0B1', number: '4000000000000259' });
+    await enterCard(page, { zip: 'K1A 0B1' });
+    await choose(page, 'addNewCard');
+    await expect(changeButton(page)).toHaveAccessibleName(/VISA/);
+    await placeOrder(page);
+    await isConfirmed(page);
+    const [stored] = await callsOf(sandbox, 'AddCreditAccount');
+    const paid = JSON.stringify(await callsOf(sandbox, 'CommitOrder'));
+    const { encryptedCardNum } = stored!.orbitalInput as { encryptedCardNum: string };
+    expect(paid).toContain('encryptedCardNum');
+    expect(paid).not.toContain(encryptedCardNum);
+  });
 
   test('a card that has to be entered again loads no gift card before', async ({
     page,
@@ -229,10 +282,7 @@ test('the older checkout tells of a wrong field when it is left, and of a refusa
   sandbox,
 }) => {
   await setFlags(sandbox, { 'enable-cash-app-payments': true });
-  await fetch(`${sandbox.url}/__control/experiments`, {
-    method: 'POST',
-    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
-  });
+  await useOlderCheckout(sandbox);
   await openCheckout(page, { path: '/cart/payment' });
   const methods = page.getByTestId('payment-options-display-toggle');
   await methods.click();

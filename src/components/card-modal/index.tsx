@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import type { ReactNode, Ref } from 'react';
 import { View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -59,6 +60,8 @@ export function CardModal({
   ...header
 }: CardModalProps) {
   const { top, bottom } = useSafeAreaInsets();
+  // The card beneath may come later: a link to the checkout gets its cart afterwards.
+  const isOnTop = useIsFocused();
   useModalAnalyticsAppearanceEvent(analyticsEvent);
 
   const hasHeader = Boolean(header.headerText) || alwaysShowHeader;
@@ -123,7 +126,7 @@ export function CardModal({
             </PageFooter>
           ) : null}
         </View>
-        <ModalToasts />
+        {isOnTop ? <ModalToasts /> : null}
       </View>
     </View>
   );

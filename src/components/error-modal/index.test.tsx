@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 
+import { toaster } from '@/components/toaster';
 import { RuvProvider } from '@/ruv/provider';
 import { theme } from '@/ruv/themes/theme';
 import { logger } from '@/utils/logger';
@@ -73,4 +74,12 @@ it('asks with two buttons only when both have a label and a task', () => {
   press('dismiss');
   expect(onConfirm).toHaveBeenCalledTimes(1);
   expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+it('tells of a change that failed after its screen was closed', () => {
+  const tell = jest.spyOn(toaster, 'negative').mockImplementation(() => '');
+  const { unmount } = show({ isToldAfterClosing: true });
+  unmount();
+  openWith({ message: 'Card not saved' });
+  expect(tell.mock.calls).toEqual([['Card not saved']]);
 });

@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { useState, type ComponentType } from 'react';
+import { useEffect, useRef, useState, type ComponentType } from 'react';
 
+import { toaster } from '@/components/toaster';
 import { createGqlErrorMap, parseGraphQLErrorCodes } from '@/remote/graphql/errors';
 import { useLiveComponent } from '@/utils/hooks/use-live-component';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
@@ -21,6 +22,8 @@ export interface ErrorModalOptions {
   init?: boolean;
   allowDismiss?: boolean;
   modalAppearanceEventMessage?: string;
+  /** The guest may close the screen while it saves: a toast then says what went wrong. */
+  isToldAfterClosing?: boolean;
 }
 
 type ErrorModal = [
@@ -32,7 +35,7 @@ type ErrorModal = [
 /** One dialog for what goes wrong on a screen. Each failure that it shows is logged, once. */
 export function useErrorModal(options: ErrorModalOptions = {}): ErrorModal {
   const { Component, onConfirm, onCancel, onDismiss = onCancel, onOpen } = options;
-  const { init = false, allowDismiss = true } = options;
+  const { init = false, allowDismiss = true, isToldAfterClosing = false } = options;
   const [isOpen, setIsOpen] = useState(init);
   const [pending, setPending] = useState<ErrorDialogData | undefined>(undefined);
   const [appearanceLabel, setAppearanceLabel] = useState<string | undefined>(undefined);
@@ -53,9 +56,20 @@ export function useErrorModal(options: ErrorModalOptions = {}): ErrorModal {
     });
   };
 
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+    };
+  }, []);
+
   const open = useStableCallback((data?: ErrorDialogData) => {
     onOpen?.(data);
     if (data) report(data);
+    if (isClosed.current && isToldAfterClosing && typeof data?.message === 'string') {
+      toaster.negative(data.message);
+    }
     setPending(data);
     setIsOpen(true);
   });

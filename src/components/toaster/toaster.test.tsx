@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useIsFocused } from 'expo-router';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { CardModal } from '@/components/card-modal';
 import '@/ruv/themes/theme';
 
 import { modalToasterRef } from './hosts';
@@ -55,4 +57,19 @@ test('toasts go to the modal that is on top when their time has come', async () 
   toaster.positive('Nobody hears');
   await wait(200);
   expect(shown).toEqual(['upper', 'app', 'lower', 'app']);
+});
+
+test('a card beneath takes no toasts from the one on top, though it came later', async () => {
+  jest.mocked(useIsFocused).mockReturnValueOnce(false);
+  const show = jest.fn();
+  const close = modalToasterRef({ show, hideAll: jest.fn() });
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <CardModal />
+    </SafeAreaProvider>,
+  );
+  toaster.positive('Saved');
+  await wait(200);
+  expect(show).toHaveBeenCalledTimes(1);
+  close?.();
 });

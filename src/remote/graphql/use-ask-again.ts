@@ -2,27 +2,31 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { noop } from '@/utils/noop';
 
-/** The waits before it is asked for once and twice more. */
-const DELAYS_MS = [1000, 5000];
+/** The waits before each try: none for one that the guest asks for. */
+const DELAYS_MS = [0, 1000, 5000];
+const FIRST_OWN = 1;
+/** By then it counts as failed, but a gateway that is well again is still noticed. */
+const LATER_DELAY_MS = 30_000;
 
-/**
- * For what a guest must not miss because of one bad moment of the gateway: asks again after a while.
- * Gives true for as long as that may still bring it.
- */
-export function useAskAgain(hasFailed: boolean, refetch: () => Promise<unknown>): boolean {
-  const [tries, setTries] = useState(0);
-  // The next failure starts anew.
-  if (!hasFailed && tries > 0) setTries(0);
-  const askAgain = useEffectEvent(() =>
+/** For what a guest must not miss because of one bad moment of the gateway: asks for it again. */
+export function useAskAgain(isMissing: boolean, refetch: () => Promise<unknown>) {
+  const [next, setNext] = useState(FIRST_OWN);
+  // Another failure starts anew.
+  if (!isMissing && next !== FIRST_OWN) setNext(FIRST_OWN);
+  const ask = useEffectEvent(() =>
     refetch()
       .catch(noop)
-      .finally(() => setTries(tries + 1)),
+      .finally(() => setNext((before) => before + 1)),
   );
   useEffect(() => {
-    const delay = DELAYS_MS[tries];
-    if (!hasFailed || delay === undefined) return undefined;
-    const timer = setTimeout(() => void askAgain(), delay);
+    if (!isMissing) return undefined;
+    const timer = setTimeout(() => void ask(), DELAYS_MS[next] ?? LATER_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [hasFailed, tries]);
-  return hasFailed && tries < DELAYS_MS.length;
+  }, [isMissing, next]);
+  return {
+    /** It may still come soon: until then it loads. */
+    isAskingAgain: isMissing && next < DELAYS_MS.length,
+    /** For the guest who is told that it has failed. */
+    askNow: () => setNext(0),
+  };
 }

@@ -49,6 +49,7 @@ export interface AuthContextValue
       | 'user'
       | 'isAuthenticated'
       | 'useUpdateMeMutationLoading'
+      | 'askForUserAgain'
       | 'refetchCurrentUser'
       | 'refreshCurrentUser'
       | 'updateUserInfo'

@@ -12,11 +12,11 @@ import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
 import { useCurrentUser } from './use-current-user';
 
+const mockSession = { getAccessToken: () => ({ payload: { username: 'ann' } }) };
+const mockIdentity = { isDown: false };
 jest.mock('@/remote/auth/cognito/session', () => ({
   checkForUnexpectedSignOut: async () => null,
-  getCurrentSession: async () => ({
-    getAccessToken: () => ({ payload: { username: 'ann' } }),
-  }),
+  getCurrentSession: async () => (mockIdentity.isDown ? null : mockSession),
   storeUserName: () => undefined,
 }));
 
@@ -27,31 +27,64 @@ const me = {
   loyaltyId: null,
   details: null,
 };
+const gateway = { isDown: false };
+const client = new ApolloClient({
+  cache: new InMemoryCache(),
+  devtools: { enabled: false },
+  link: new ApolloLink(() =>
+    gateway.isDown ? throwError(() => new Error('500')) : of({ data: { me } }),
+  ),
+});
 
-it('asks again for the guest’s record when the gateway has failed once', async () => {
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const start = (isNetworkConnected: boolean) =>
+  renderHookInApp(
+    () => useCurrentUser({ toaster: { positive: noop, negative: noop }, signInSteps: [] }),
+    {
+      network: { isNetworkConnected },
+      providers: [
+        ({ children }: { children: ReactNode }) => (
+          <ApolloProvider client={client}>{children}</ApolloProvider>
+        ),
+      ],
+    },
+  );
+
+beforeEach(async () => {
   jest.useFakeTimers();
   NativeAuthStorage.setItem(StorageKeys.USER_AUTH_TOKEN, 'ann');
-  let requests = 0;
-  const client = new ApolloClient({
-    cache: new InMemoryCache(),
-    devtools: { enabled: false },
-    link: new ApolloLink(() => {
-      requests += 1;
-      return requests === 1 ? throwError(() => new Error('500')) : of({ data: { me } });
-    }),
-  });
-  const surroundings = { toaster: { positive: noop, negative: noop }, signInSteps: [] };
-  const { result } = renderHookInApp(() => useCurrentUser(surroundings), {
-    network: { isNetworkConnected: true },
-    providers: [
-      ({ children }: { children: ReactNode }) => (
-        <ApolloProvider client={client}>{children}</ApolloProvider>
-      ),
-    ],
-  });
-  await act(() => jest.advanceTimersByTimeAsync(100));
-  expect(result.current).toMatchObject({ isAuthenticated: true, user: null, userLoading: true });
+  Object.assign(gateway, { isDown: false });
+  Object.assign(mockIdentity, { isDown: false });
+  await client.clearStore();
+});
 
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+it('asks again for the guest’s record, says when it can’t be had, and notices when it can', async () => {
+  gateway.isDown = true;
+  const { result } = start(true);
+  await pass(100);
+  expect(result.current).toMatchObject({ isAuthenticated: true, user: null, userLoading: true });
+  await pass(1000);
+  await pass(5000);
+  expect(result.current).toMatchObject({ user: null, userLoading: false });
+
+  act(() => result.current.askForUserAgain());
+  expect(result.current.userLoading).toBe(true);
+  await pass(0);
+  await pass(1000);
+  await pass(5000);
+  expect(result.current.userLoading).toBe(false);
+  gateway.isDown = false;
+  await pass(30_000);
   expect(result.current).toMatchObject({ user: { cognitoId: 'ann' }, userLoading: false });
+});
+
+it('knows a guest whose session could only be renewed once the network was back', async () => {
+  mockIdentity.isDown = true;
+  const { result, changeApp } = start(false);
+  await pass(100);
+  expect(result.current.isAuthenticated).toBe(false);
+  mockIdentity.isDown = false;
+  changeApp({ network: { isNetworkConnected: true } });
+  await pass(100);
+  expect(result.current).toMatchObject({ isAuthenticated: true, user: { cognitoId: 'ann' } });
 });

@@ -134,7 +134,7 @@ export function useCurrentUser({
   const { isNetworkConnected } = useNetworkContext();
   const userName = useCognitoId();
   const [currentUserSession, setCurrentUserSession] = useState<IdentitySession | null>(null);
-  const { client, data, error, loading, refetch } = useGetMeQuery({
+  const { client, data, loading, refetch } = useGetMeQuery({
     fetchPolicy: 'cache-and-network',
     skip: !userName,
   });
@@ -151,7 +151,7 @@ export function useCurrentUser({
   const isAuthenticated = Boolean(currentUserSession);
   const user = (isAuthenticated && data?.me) || null;
   // Without the record, the guest's points, cards and addresses would seem to be gone.
-  const isAskingAgain = useAskAgain(isAuthenticated && Boolean(error) && !data?.me, refetch);
+  const { isAskingAgain, askNow } = useAskAgain(isAuthenticated && !user && !loading, refetch);
   const userLoading = loading || isAskingAgain;
 
   /** Counts who came and who left: what was asked for before the latest of them is outdated. */
@@ -189,8 +189,13 @@ export function useCurrentUser({
   });
 
   const refreshCurrentUser = useStableCallback(async () => {
-    storeUserName(currentUserSession);
-    await takeSession(currentUserSession);
+    const ownChange = sessionChanges.current;
+    // That of the last run can't be renewed without a network, and may be now.
+    const isUnknown = !currentUserSession && ownChange === 0;
+    const session = isUnknown ? await getCurrentSession() : currentUserSession;
+    if (ownChange !== sessionChanges.current) return;
+    storeUserName(session);
+    await takeSession(session);
   });
 
   useEffect(() => {
@@ -208,6 +213,12 @@ export function useCurrentUser({
   useEffectOnUpdates(() => {
     if (isNetworkConnected) void refreshCurrentUser();
   }, [isNetworkConnected]);
+
+  useEffectOnUpdates(() => {
+    // It was out of reach at the start, and a later request has renewed it.
+    const isFound = userName && !currentUserSession && sessionChanges.current === 0;
+    if (isFound) void refreshCurrentUser();
+  }, [userName]);
 
   const dataBefore = usePrevious(data);
   useEffect(() => {
@@ -342,6 +353,7 @@ export function useCurrentUser({
     currentUserSession,
     setCurrentUserSession,
     setCurrentUser,
+    askForUserAgain: useStableCallback(askNow),
     refetchCurrentUser,
     refreshCurrentUser,
     updateUserInfo,

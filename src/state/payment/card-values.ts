@@ -148,4 +148,3 @@ export const getFraudPreventionValues = (values: PaymentValues) => ({
   ccLast4: values.cardNumber ? values.cardNumber.slice(-4) : undefined,
   expiry: values.expiry,
 });
-export type FraudPreventionValues = ReturnType<typeof getFraudPreventionValues>;

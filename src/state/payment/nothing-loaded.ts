@@ -44,8 +44,6 @@ export const NOTHING_LOADED: PaymentContextValue = {
   paymentDetails: {},
   storePaymentDetails: later('storePaymentDetails'),
   clearPaymentDetails: later('clearPaymentDetails'),
-  encryptionResult: null,
-  setEncryptionResult: later('setEncryptionResult'),
   isQuickPayMethodSelected: false,
   setIsQuickPayMethodSelected: later('setIsQuickPayMethodSelected'),
   cardAddedForQuickPay: '',

@@ -50,41 +50,54 @@ export interface PaymentAccount extends Omit<StoredAccount, '__typename'> {
 }
 export type CreditAccount = NonNullable<PaymentAccount['credit']>;
 
-const walletEntry = (cardType: CardTypes): PaymentAccount => ({
-  accountIdentifier: cardType,
-  fdAccountId: cardType,
-  credit: { cardType },
+/** All but what the gateway keeps for the guest, and the card for one order. */
+type OwnKind = Exclude<PaymentKind, 'card' | 'oneTimeCard' | 'prepaid' | 'paypalAccount'>;
+
+/** Ways to pay that are the app's own entries, each under an id that no account has. */
+const OWN_IDS = {
+  cash: CASH_ACCOUNT_IDENTIFIER,
+  applePay: CardTypes.APPLE_PAY,
+  googlePay: CardTypes.GOOGLE_PAY,
+  paypal: PAYPAL_ACCOUNT_IDENTIFIER,
+  venmo: VENMO_ACCOUNT_IDENTIFIER,
+  cashApp: CASH_APP_ACCOUNT_IDENTIFIER,
+} satisfies Record<OwnKind, string>;
+
+const devicePayEntry = (kind: 'applePay' | 'googlePay'): PaymentAccount => ({
+  accountIdentifier: OWN_IDS[kind],
+  fdAccountId: OWN_IDS[kind],
+  credit: { cardType: OWN_IDS[kind] },
 });
 
-export const applePayCardDetails = walletEntry(CardTypes.APPLE_PAY);
-export const googlePayCardDetails = walletEntry(CardTypes.GOOGLE_PAY);
+export const applePayCardDetails = devicePayEntry('applePay');
+export const googlePayCardDetails = devicePayEntry('googlePay');
 
-const ownEntry = (id: string, marks: Partial<PaymentAccount>): PaymentAccount => ({
-  accountIdentifier: id,
-  fdAccountId: id,
+const ownEntry = (kind: OwnKind, marks: Partial<PaymentAccount>): PaymentAccount => ({
+  accountIdentifier: OWN_IDS[kind],
+  fdAccountId: OWN_IDS[kind],
   orbitalIdentifier: null,
   credit: null,
   prepaid: null,
   ...marks,
 });
 
-export const CASH_PAYMENT_METHOD = ownEntry(CASH_ACCOUNT_IDENTIFIER, {
+export const CASH_PAYMENT_METHOD = ownEntry('cash', {
   cash: true,
   paypal: null,
   venmo: null,
   cashapp: null,
 });
-export const CASH_APP_PAYMENT_METHOD_PLACEHOLDER = ownEntry(CASH_APP_ACCOUNT_IDENTIFIER, {
+export const CASH_APP_PAYMENT_METHOD_PLACEHOLDER = ownEntry('cashApp', {
   cashapp: true,
   paypal: false,
   venmo: false,
 });
-export const PAYPAL_PAYMENT_METHOD_PLACEHOLDER = ownEntry(PAYPAL_ACCOUNT_IDENTIFIER, {
+export const PAYPAL_PAYMENT_METHOD_PLACEHOLDER = ownEntry('paypal', {
   paypal: true,
   venmo: false,
   cashapp: false,
 });
-export const VENMO_PAYMENT_METHOD_PLACEHOLDER = ownEntry(VENMO_ACCOUNT_IDENTIFIER, {
+export const VENMO_PAYMENT_METHOD_PLACEHOLDER = ownEntry('venmo', {
   venmo: true,
   paypal: false,
   cashapp: false,
@@ -152,16 +165,13 @@ export type ChosenKind = Readonly<Partial<Record<PaymentKind, boolean>>>;
 /** Nothing for no method, nor for an account of which the gateway tells no more than its id. */
 export function kindOf(method: Method): PaymentKind | undefined {
   if (!method) return undefined;
-  const { credit, prepaid, cash, paypal, venmo, cashapp, selected } = method;
-  if (selected) return 'oneTimeCard';
-  if (isApplePay(credit?.cardType)) return 'applePay';
-  if (isGooglePay(credit?.cardType)) return 'googlePay';
-  if (credit) return 'card';
-  if (prepaid) return 'prepaid';
-  if (cash) return 'cash';
-  if (paypal) return isPayPal(getPaymentMethodId(method)) ? 'paypal' : 'paypalAccount';
-  if (venmo) return 'venmo';
-  return cashapp ? 'cashApp' : undefined;
+  const id = getPaymentMethodId(method);
+  const own = (Object.keys(OWN_IDS) as OwnKind[]).find((kind) => OWN_IDS[kind] === id);
+  if (own) return own;
+  if (method.selected) return 'oneTimeCard';
+  if (method.credit) return 'card';
+  if (method.prepaid) return 'prepaid';
+  return method.paypal ? 'paypalAccount' : undefined;
 }
 
 export const isOfKind = (method: Method, ...kinds: readonly PaymentKind[]): boolean =>
@@ -245,7 +255,7 @@ export function shouldReVaultPaymentMethod(
   method: PaymentAccount,
   isOrbitalPaymentEnabled: boolean,
 ): ReVault {
-  if (!method.credit || !isCreditCardPaymentMethod(method)) {
+  if (!method.credit || !isOfKind(method, 'card')) {
     return { isInvalid: false, isExpired: false };
   }
   return {
@@ -259,19 +269,10 @@ export function shouldReVaultPaymentMethod(
   };
 }
 
-export function shouldReVault({
-  accountIdentifier,
-  isOrbitalPaymentEnabled,
-  methods,
-}: {
-  accountIdentifier: string;
-  isOrbitalPaymentEnabled: boolean;
-  methods: readonly PaymentAccount[];
-}): ReVault {
-  const method = findPaymentMethod(methods, accountIdentifier);
-  return method
-    ? shouldReVaultPaymentMethod(method, isOrbitalPaymentEnabled)
-    : { isInvalid: isOrbitalPaymentEnabled, isExpired: false };
+/** Whether the method can pay as it is, without being entered again. */
+export function canPay(method: PaymentAccount, isOrbitalPaymentEnabled: boolean): boolean {
+  const { isInvalid, isExpired } = shouldReVaultPaymentMethod(method, isOrbitalPaymentEnabled);
+  return !isInvalid && !isExpired;
 }
 
 const toLoyaltyMethod = (name: string): LoyaltyPaymentMethod | null =>

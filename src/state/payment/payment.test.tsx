@@ -15,6 +15,7 @@ import { renderHookInApp, type AppAround } from '../../../tools/jest/render-in-a
 import { initialPaymentState } from './card-values';
 import type { PaymentAccount } from './payment-kinds';
 import { usePayment } from './use-payment';
+import type { PageEncryptionResult } from './value';
 
 jest.mock('@/remote/card-processor/get-nonce', () => ({ getNonce: async () => 'nonce' }));
 
@@ -181,12 +182,13 @@ it('takes nobody whose record is missing for a guest without cards', async () =>
 
 describe('a card for one order', () => {
   const state = { ...initialPaymentState(), cardNumber: '4242424242424242', cvv: '987' };
+  const encryptionResult = { cryptCard: 'crypt' } as PageEncryptionResult;
 
   it('is listed, stored without what could pay, and gone with its guest', async () => {
     gateway.accounts = [card('good')];
     const { result, changeApp, rerender } = await open({ defaultAccountIdentifier: 'good' });
     act(() => {
-      result.current.storePaymentDetails({ state, fdNonce: 'nonce', fdAccessToken: 'token' });
+      result.current.storePaymentDetails({ state, encryptionResult });
       result.current.setCheckoutPaymentMethodId('addNewCard');
     });
     expect(result.current.checkoutPaymentMethod?.credit?.alias).toBe('4242');
@@ -195,7 +197,7 @@ describe('a card for one order', () => {
     expect(result.current).toBe(before);
     const stored = JSON.stringify(WebLocalStorage.getItem(StorageKeys.PAYMENT));
     expect(stored).toContain('"expiry"');
-    expect(stored).not.toMatch(/4242|987|nonce|token/);
+    expect(stored).not.toMatch(/4242|987|crypt/);
 
     changeApp({ auth: { user: null, isAuthenticated: false, updateUserInfo } });
     await settle();
@@ -370,91 +372,93 @@ describe('loading a gift card', () => {
   });
 });
 
-describe('changes of the account beside a slow gateway', () => {
-  const reload = {
-    countryCode: 'US' as const,
-    fdAccountId: 'good',
-    fundValue: 1000,
-    prepaidFdAccountId: 'gift',
-    prepaidBalance: 500,
+describe('a change whose answer is not there in time', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => {
+    jest.useRealTimers();
+    gateway.slowMs = 0;
+  });
+  const pass = (milliseconds: number) =>
+    act(async () => jest.advanceTimersByTimeAsync(milliseconds));
+  const addedCard = (expiryYear = '40') => {
+    const { prepaid: _prepaid, paypal: _paypal, ...added } = card('new', expiryYear, '4444');
+    return { addCreditAccount: { ...added, credit: { ...added.credit, billingAddress: null } } };
   };
-  it('waits for a load that takes 40 s, and sends one', async () => {
+  const openNow = async () => {
+    const view = renderHookInApp(usePayment, { ...signedIn(), providers: createProviders() });
+    await pass(100);
+    return view;
+  };
+
+  it('is waited for by the next press, and sent once', async () => {
     gateway.accounts = [card('good'), giftCard(500)];
-    const { result } = await open();
-    jest.useFakeTimers();
+    const { result } = await openNow();
     gateway.slowMs = 40_000;
     gateway.onChange = () => ({
       prepaidsReload: { __typename: 'PrepaidsReload', currentBalance: 1500 },
     });
-    try {
-      let told: unknown = 'nothing yet';
-      await act(async () => {
-        void result.current.reloadPrepaidCard(reload).then((balance) => (told = balance));
-        await jest.advanceTimersByTimeAsync(30_000);
-      });
-      expect(told).toBe('nothing yet');
-      await act(async () => jest.advanceTimersByTimeAsync(15_000));
-      expect(told).toBe(1500);
-      expect(gateway.changes).toEqual(['PrepaidsReload']);
-    } finally {
-      jest.useRealTimers();
-      gateway.slowMs = 0;
-    }
-  });
-  it('a card saved again while it is being saved is sent once', async () => {
-    const { result } = await open();
-    jest.useFakeTimers();
-    gateway.slowMs = 5000;
-    gateway.onChange = () => {
-      const { prepaid: _p, paypal: _q, ...added } = card('new', '40', '4444');
-      gateway.accounts = [card('new', '40', '4444')];
-      return { addCreditAccount: { ...added, credit: { ...added.credit, billingAddress: null } } };
-    };
-    try {
-      await act(async () => {
-        const first = result.current.addPaymentMethod(cardInput);
-        await jest.advanceTimersByTimeAsync(1000);
-        const second = result.current.addPaymentMethod(cardInput);
-        await jest.advanceTimersByTimeAsync(10_000);
-        expect(await Promise.all([first, second])).toEqual(['new', 'new']);
-      });
-      expect(gateway.changes).toEqual(['AddCreditAccount']);
-    } finally {
-      jest.useRealTimers();
-      gateway.slowMs = 0;
-    }
-  });
-  it('a replaced card whose answer was lost is kept once', async () => {
-    gateway.accounts = [card('old', '20')];
-    const { result } = await open();
-    let isThere = true;
-    gateway.onChange = (name) => {
-      if (name === 'deletePaymentMethod') {
-        const success = gateway.accounts.some((one) => one?.accountIdentifier === 'old');
-        gateway.accounts = gateway.accounts.filter((one) => one?.accountIdentifier !== 'old');
-        return { deletePaymentMethod: { __typename: 'DeletedPaymentMethod', success } };
-      }
-      // Carried out later than any look.
-      isThere = false;
-      return new Error('Network request failed');
-    };
-    jest.useFakeTimers();
+    const told: unknown[] = [];
     const press = () =>
       act(async () => {
-        const id = result.current
-          .addPaymentMethod({ ...cardInput, accountToDelete: 'old' })
-          .catch(() => 'failed');
-        await jest.advanceTimersByTimeAsync(10_000);
-        return id;
+        const request = {
+          countryCode: 'US' as const,
+          fdAccountId: 'good',
+          fundValue: 1000,
+          prepaidFdAccountId: 'gift',
+          prepaidBalance: 500,
+        };
+        void result.current.reloadPrepaidCard(request).then((balance) => told.push(balance));
       });
-    try {
-      expect(await press()).toBe('failed');
-      expect(isThere).toBe(false);
+    await press();
+    await pass(30_000);
+    expect(told).toEqual([undefined]);
+    expect(result.current.paymentFailure?.message).toMatch(/check your gift card balance/);
+    await press();
+    await pass(5000);
+    expect(told).toHaveLength(1);
+    gateway.accounts = [card('good'), giftCard(1500)];
+    await pass(10_000);
+    expect(told).toEqual([undefined, 1500]);
+    expect(gateway.changes).toEqual(['PrepaidsReload']);
+  });
+
+  it('keeps one card of two presses, and two cards whose numbers end alike', async () => {
+    const { result } = await openNow();
+    gateway.slowMs = 5000;
+    gateway.onChange = () => {
       gateway.accounts = [card('new', '40', '4444')];
-      expect(await press()).toBe('new');
-      expect(gateway.changes.filter((name) => name === 'AddCreditAccount')).toHaveLength(1);
-    } finally {
-      jest.useRealTimers();
-    }
+      return addedCard();
+    };
+    const ids: string[] = [];
+    const add = (year: string) =>
+      act(async () => {
+        const input = { ...cardInput, expiryDate: { month: '12', year } };
+        void result.current.addPaymentMethod(input).then((id) => ids.push(id));
+      });
+    await add('40');
+    await pass(1000);
+    await add('40');
+    await pass(10_000);
+    expect(ids).toEqual(['new', 'new']);
+    expect(gateway.changes).toHaveLength(1);
+    await add('41');
+    await pass(10_000);
+    expect(gateway.changes).toHaveLength(2);
+  });
+
+  it('means nothing to the next guest, who holds the same card', async () => {
+    const { result, changeApp } = await openNow();
+    gateway.onChange = () => new Error('Its guest has left');
+    let outcome = '';
+    await act(async () => {
+      const adding = result.current.addPaymentMethod(cardInput);
+      adding.catch(() => (outcome = 'failed'));
+    });
+    changeApp({ auth: { user: null, isAuthenticated: false, updateUserInfo } });
+    gateway.accounts = [card('theirs', '40', '4444')];
+    await pass(100);
+    changeApp(signedIn());
+    await pass(10_000);
+    expect(outcome).toBe('failed');
   });
 });

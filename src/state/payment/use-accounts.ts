@@ -21,7 +21,7 @@ export function useAccounts() {
   });
   const answer = user ? data : undefined;
   const hasFailed = Boolean(user && error && !answer);
-  const isAskingAgain = useAskAgain(hasFailed, refetch);
+  const { isAskingAgain } = useAskAgain(hasFailed, refetch);
   // The accounts come after the guest's record, and not without it.
   const isRecordMissing = isAuthenticated && !user;
 

@@ -5,6 +5,7 @@ import type { UserInfoValues } from '@/state/auth/use-current-user';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { getConfigValue } from '@/utils/environment';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { settledWithin } from '@/utils/network/settled-within';
 
 import { tellChosenCard } from './events';
 import { getPaymentMethodsState, getValidPaymentMethodId } from './method-selection';
@@ -24,6 +25,9 @@ interface Choices {
 }
 
 const NO_CHOICES: Choices = {};
+
+/** The choice counts at once: an order doesn't wait for a profile that can't be saved now. */
+const SAVE_WAIT_MS = 3000;
 
 interface Input {
   accounts: readonly PaymentAccount[];
@@ -129,15 +133,13 @@ export function useChosenMethods({
   };
   const saveChoice = async (values: Parameters<typeof save>[0]) => {
     setSaves((count) => count + 1);
-    await save(values);
+    await settledWithin(SAVE_WAIT_MS, save(values));
     setSaves((count) => count - 1);
   };
 
   const setCheckoutPaymentMethodId = useStableCallback((id: string) => choose({ checkout: id }));
   const setPrepaidReloadPaymentMethodId = useStableCallback((id: string) => choose({ reload: id }));
   const setDefaultPaymentMethodId = useStableCallback(async (id: string, isAlsoReload = false) => {
-    // A card for the till pays no order.
-    if (isQuickPayMethodSelected) return;
     choose({
       checkout: id,
       default: id,

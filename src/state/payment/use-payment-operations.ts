@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import type { CreditCardValues } from '@/remote/card-processor/credit-card';
 import {
@@ -11,7 +11,6 @@ import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
-import { HttpErrorCodes } from '@/utils/network/http-error-codes';
 
 import {
   logCardNotSaved,
@@ -20,12 +19,7 @@ import {
   logMethodDeleted,
   logMethodNotDeleted,
 } from './events';
-import {
-  fetchAccounts,
-  readAccounts,
-  refreshAccounts,
-  type AccountsSource,
-} from './operations/accounts';
+import { fetchAccounts, refreshAccounts, type AccountsSource } from './operations/accounts';
 import { addCard, getEncryptionDetails } from './operations/add-card';
 import { deleteAccount } from './operations/delete-account';
 import { loadGiftCard, mergeGiftCard } from './operations/gift-card';
@@ -49,10 +43,6 @@ interface Input {
   setDefaultPaymentMethodId: (id: string, isAlsoReload?: boolean) => Promise<void>;
   setDefaultReloadPaymentMethodId: (id: string) => Promise<void>;
 }
-
-const hasTooManyTries = (error: unknown): boolean =>
-  getGraphQLErrors(error).find(({ extensions }) => Number.isInteger(extensions?.statusCode))
-    ?.extensions?.statusCode === HttpErrorCodes.TooManyRequests;
 
 /** Several changes may run at once; it loads until the last has ended. */
 async function countWhile<T>(
@@ -83,8 +73,12 @@ export function usePaymentOperations({
 
   const whileLoading = <T>(work: () => Promise<T>) => countWhile(work, setRunning);
 
+  /** A change may end after its guest has left: then nobody is there to be told. */
+  const tellGuest = useStableCallback((failure: PaymentFailure) => {
+    if (isSignedIn) setFailure(failure);
+  });
   const tell = (id: MessageId, event: string, error: unknown) =>
-    setFailure({
+    tellGuest({
       message: formatMessage({ id }),
       modalAppearanceEventMessage: `Error: ${event} Failure`,
       error,
@@ -103,23 +97,14 @@ export function usePaymentOperations({
     }),
   );
 
-  /** What was there before a card that got no answer: it may be among what came since. */
-  const idsBeforeOpenAdd = useRef<ReadonlySet<string>>(undefined);
-
-  /** Gives the new method's id. */
+  /** Gives the new method's id. Its form tells the guest when it fails. */
   const addPaymentMethod = useStableCallback(
     (
       { accountToDelete, ...card }: NewCard,
-      {
-        skipErrorDialogOnError = false,
-        isReloadMethod = false,
-        isForTill = false,
-      }: AddPaymentMethodOptions = {},
+      { isReloadMethod = false, isForTill = false }: AddPaymentMethodOptions = {},
       encryptionResult?: PageEncryptionResult | null,
     ): Promise<string> =>
       whileLoading(async () => {
-        const openAdd = idsBeforeOpenAdd.current;
-        const idsBefore = openAdd ?? new Set(readAccounts(source).map(getPaymentMethodId));
         try {
           if (accountToDelete) await deletePaymentMethod(accountToDelete);
           const toAdd = {
@@ -128,8 +113,7 @@ export function usePaymentOperations({
             encryptionResult,
             sendPostalCodeOnly,
           };
-          const added = await addCard(source, toAdd, idsBefore, openAdd !== undefined);
-          idsBeforeOpenAdd.current = undefined;
+          const added = await addCard(source, toAdd);
           const id = getPaymentMethodId(added);
           logCardSaved(added.credit?.cardType);
           logger.info({ message: 'Payment method added', accountIdentifier: id });
@@ -139,16 +123,8 @@ export function usePaymentOperations({
           else if (!isForTill) void setDefaultPaymentMethodId(id, true);
           return id;
         } catch (error) {
-          idsBeforeOpenAdd.current = getGraphQLErrors(error).length === 0 ? idsBefore : undefined;
           logger.error({ error, message: 'Error adding payment method' });
           logCardNotSaved(error);
-          if (!skipErrorDialogOnError) {
-            tell(
-              hasTooManyTries(error) ? 'tooManyAddAccountAttempts' : 'paymentAddingError',
-              'Adding Payment Method',
-              error,
-            );
-          }
           throw error;
         }
       }),
@@ -194,7 +170,7 @@ export function usePaymentOperations({
       coded &&
       getErrorDialogForGraphQLCode(coded, formatMessage as (text: { id: string }) => string);
     const message = formatMessage({ id });
-    setFailure({
+    tellGuest({
       message,
       ...dialog,
       ...(isOfWallet ? { message, body: message } : undefined),
@@ -212,19 +188,14 @@ export function usePaymentOperations({
     }
   };
 
-  /** The last load of the gift card got no answer: its money may be on the card. */
-  const isLoadOpen = useRef(false);
-
   /** Gives the new balance in cents, or nothing when the money hasn't arrived. */
   const reloadPrepaidCard = useStableCallback((request: ReloadRequest) =>
     whileLoading(async () => {
       try {
-        const balance = await loadGiftCard(source, request, isLoadOpen.current);
-        isLoadOpen.current = false;
+        const balance = await loadGiftCard(source, request);
         logGiftCardReload(request);
         return balance;
       } catch (error) {
-        isLoadOpen.current = getGraphQLErrors(error).length === 0;
         tellAboutReload(request, error);
         return undefined;
       }
@@ -242,8 +213,8 @@ export function usePaymentOperations({
     paymentFailure,
     dismissPaymentFailure: useStableCallback(() => {
       setFailure(undefined);
-      // The guest was asked to look at the balance.
-      if (isLoadOpen.current) void refreshAccounts(source);
+      // The guest may have been asked to look at the gift card's balance.
+      void refreshAccounts(source);
     }),
   };
 }

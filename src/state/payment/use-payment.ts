@@ -19,6 +19,7 @@ import {
   isOfKind,
 } from './payment-kinds';
 import { startPayment } from './nothing-loaded';
+import { forgetOpenChanges } from './operations/change-or-look';
 import { useAccounts } from './use-accounts';
 import { useChosenMethods } from './use-chosen-methods';
 import { useDevicePay } from './use-device-pay';
@@ -95,6 +96,7 @@ export function usePayment() {
   // What was chosen and typed goes with its guest: the next one must not pay with it.
   useEffectOnUpdates(() => {
     if (isAuthenticated) return;
+    forgetOpenChanges();
     details.clearPaymentDetails();
     forgetChoices();
     forgetScreens();

@@ -2,23 +2,17 @@ import { useState } from 'react';
 
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-import type { PageEncryptionResult } from './value';
-
 /** What the payment screens tell one another: what was typed there, and for what. */
 export function useScreenState() {
-  const [encryptionResult, setEncryptionResult] = useState<PageEncryptionResult | null>(null);
   const [isQuickPayMethodSelected, setIsQuickPayMethodSelected] = useState(false);
   const [cardAddedForQuickPay, setCardAddedForQuickPay] = useState('');
 
   const forgetScreens = useStableCallback(() => {
-    setEncryptionResult(null);
     setIsQuickPayMethodSelected(false);
     setCardAddedForQuickPay('');
   });
 
   return {
-    encryptionResult,
-    setEncryptionResult,
     /** The guest chooses a card for the till: the order's method and the default stay. */
     isQuickPayMethodSelected,
     setIsQuickPayMethodSelected,

@@ -4,7 +4,7 @@ import type { CashAppVirtualCard } from '@/platform/cash-app/types';
 import type { PageEncryptionResult } from '@/platform/page-encryption/types';
 import type { CreditCardValues } from '@/remote/card-processor/credit-card';
 
-import type { FraudPreventionValues, PaymentValues } from './card-values';
+import type { PaymentValues } from './card-values';
 
 /** What PayPal or Venmo gives for one payment. */
 export interface WalletNonce {
@@ -20,20 +20,12 @@ export interface CashAppDetails {
   fdNonce: string;
 }
 
-/** How an order is paid when no stored method pays it; empty when one does. */
+/** The card that pays this order only; empty when there is none. */
 export interface PaymentDetails {
-  /** The card form, for a card that pays this order only. */
+  /** Its form. */
   state?: PaymentValues;
-  fdAccessToken?: string;
-  fdNonce?: string;
-  creditType?: string | null;
-  fraudPreventionValues?: FraudPreventionValues;
-  saveCard?: boolean;
-  /** "PAYPAL", "VENMO" or "CASHAPP", with the details below. */
-  accountIdentifier?: string;
-  paypalDetails?: WalletNonce;
-  venmoDetails?: WalletNonce;
-  cashappDetails?: CashAppDetails;
+  /** What the other processor has made of it. */
+  encryptionResult?: PageEncryptionResult | null;
 }
 
 /** What went wrong with the guest's methods, in words for the guest. */
@@ -52,8 +44,6 @@ export interface NewCard extends CreditCardValues {
 }
 
 export interface AddPaymentMethodOptions {
-  /** The caller tells the guest itself. */
-  skipErrorDialogOnError?: boolean;
   /** The card is to load the gift card; the order's method stays. */
   isReloadMethod?: boolean;
   /** The card is to pay at the till, and no order. */

@@ -92,11 +92,11 @@ const optIn = (title: [string, string], description: [string, string]) => ({
   blockText: rich(t('You can leave at any time.', 'Vous pouvez vous retirer à tout moment.')),
 });
 
-const rewardsLink = {
+const linkWidget = (text: [string, string], path: string) => ({
   _type: 'linkWidget',
-  text: t('See rewards', 'Voir les récompenses'),
-  link: same('/rewards'),
-};
+  text: t(...text),
+  link: same(path),
+});
 
 const codeNotice = (title: [string, string]) => ({
   title: t(...title),
@@ -276,7 +276,7 @@ const loyaltyScreens: Stored = {
       {
         _type: 'loyaltyButtonWidget',
         componentKey: 'buttonWidget',
-        link: rewardsLink,
+        link: linkWidget(['See offers', 'Voir les offres'], '/offers'),
       },
       {
         _type: 'loyaltyButtonArrayWidget',
@@ -286,7 +286,7 @@ const loyaltyScreens: Stored = {
             _type: 'loyaltyButtonLinkTextWidget',
             componentKey: 'buttonLinkTextWidget',
             type: 'PRIMARY',
-            link: rewardsLink,
+            link: linkWidget(['See rewards', 'Voir les récompenses'], '/rewards'),
           },
         ]),
       },

@@ -1,6 +1,9 @@
+import { getGraphQLErrors } from '@/remote/graphql/errors';
 import { usePaymentContext } from '@/state/payment';
 import type { PaymentValues } from '@/state/payment/card-values';
 import { CurrentSelectedMethodType } from '@/state/payment/payment-kinds';
+import { isBadNetworkError } from '@/utils/network/bad-network-error';
+import { HttpErrorCodes } from '@/utils/network/http-error-codes';
 
 import { useCardFields } from './card-settings';
 import { usePageEncryption } from './use-page-encryption';
@@ -14,13 +17,21 @@ interface Options {
   isStoredByOrder?: boolean;
 }
 
+/** What a guest reads whose card wasn't taken. */
+export function getCardFailureId(error: unknown) {
+  const isOneTooMany = getGraphQLErrors(error).some(
+    ({ extensions }) => extensions?.statusCode === HttpErrorCodes.TooManyRequests,
+  );
+  if (isOneTooMany) return 'tooManyAddAccountAttempts';
+  return isBadNetworkError(error) ? 'cardNotConfirmed' : 'paymentAddingError';
+}
+
 /** Takes a card that was entered: into the guest's account, or for one order. */
 export function useSaveCard() {
   const {
     isOrbital,
     addPaymentMethod,
     transformPaymentValues,
-    setEncryptionResult,
     storePaymentDetails,
     setCheckoutPaymentMethodId,
     isQuickPayMethodSelected,
@@ -29,11 +40,11 @@ export function useSaveCard() {
   const paymentFieldVariations = useCardFields();
   const { encryptCard, encryptionView } = usePageEncryption();
 
-  /** Fails when the card can't be taken. */
+  /** Gives the id under which the card is chosen now. Fails when it can't be taken. */
   const saveCard = async (
     values: PaymentValues,
     { accountToDelete, isReloadMethod, isStoredByOrder = false }: Options = {},
-  ): Promise<void> => {
+  ): Promise<string> => {
     const encrypted = isOrbital
       ? await encryptCard({ cardNumber: values.cardNumber, cvv: values.cvv })
       : null;
@@ -41,17 +52,16 @@ export function useSaveCard() {
       const card = transformPaymentValues({ paymentValues: values, paymentFieldVariations });
       const id = await addPaymentMethod(
         { ...card, accountToDelete },
-        { skipErrorDialogOnError: true, isReloadMethod, isForTill: isQuickPayMethodSelected },
+        { isReloadMethod, isForTill: isQuickPayMethodSelected },
         encrypted,
       );
       if (isQuickPayMethodSelected) setCardAddedForQuickPay(id);
-    } else {
-      // It goes with the card below: one that is stored meanwhile must not pay in its place.
-      setEncryptionResult(encrypted);
-      // In this order: a card that is wanted and not there gives way to a wallet.
-      storePaymentDetails({ state: values });
-      setCheckoutPaymentMethodId(CurrentSelectedMethodType.ADD_NEW_CARD);
+      return id;
     }
+    // In this order: a card that is wanted and not there gives way to a wallet.
+    storePaymentDetails({ state: values, encryptionResult: encrypted });
+    setCheckoutPaymentMethodId(CurrentSelectedMethodType.ADD_NEW_CARD);
+    return CurrentSelectedMethodType.ADD_NEW_CARD;
   };
   return { saveCard, encryptionView };
 }

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { logAddPaymentMethodClick } from '@/state/amplitude/clicks';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { usePaymentContext } from '@/state/payment';
 import {
   CurrentSelectedMethodType,
   getPaymentMethodId,
@@ -17,6 +18,7 @@ import { routes } from '@/utils/routing/routes';
 import { useAddCardAddress } from './add-card-address';
 import { classifyPaymentMethods, getCurrentSelectedMethodType } from './classify';
 import { MethodList, PaymentMethodAddNewItemOption } from './method-list';
+import { MissingMethods } from './missing-methods';
 import { PaymentMethodOption } from './payment-method-option';
 
 interface Props {
@@ -50,6 +52,7 @@ export function PaymentMethod({
 }: Props) {
   const formatMessage = useFormatMessage();
   const isGiftCardOn = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
+  const { haveAccountsFailed } = usePaymentContext();
   const getAddCardAddress = useAddCardAddress();
   const [isOpen, setIsOpen] = useState(false);
   const { selectedMethod, prepaidPaymentMethod, unSelectedMethods } = classifyPaymentMethods(
@@ -59,7 +62,11 @@ export function PaymentMethod({
   const canAddCard = !isAddCardOpen;
   // A guest has one gift card.
   const canAddGiftCard =
-    !isQuickPay && !isAddGiftCardMethodSelected && isGiftCardOn && !prepaidPaymentMethod;
+    !isQuickPay &&
+    !isAddGiftCardMethodSelected &&
+    isGiftCardOn &&
+    !prepaidPaymentMethod &&
+    !haveAccountsFailed;
   const hasOptions = canAddCard || canAddGiftCard || unSelectedMethods.length > 0;
   const toggle = hasOptions ? () => setIsOpen(!isOpen) : undefined;
 
@@ -121,6 +128,7 @@ export function PaymentMethod({
     <MethodList head={renderHead()} isOpen={isOpen} toggle={toggle}>
       {[
         ...unSelectedMethods.map((method) => renderMethod(method, choose)),
+        haveAccountsFailed ? <MissingMethods key="missing" /> : null,
         canAddCard ? (
           <PaymentMethodAddNewItemOption
             key="card"

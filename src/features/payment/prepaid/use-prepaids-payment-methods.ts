@@ -3,13 +3,12 @@ import { useEffect } from 'react';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { defaultPrepaidPaymentMethodsVariation } from '@/state/launchdarkly/flag-variations';
 import { usePaymentContext } from '@/state/payment';
-import { filterExpiredCreditCards } from '@/state/payment/method-selection';
 import {
+  canPay,
   extractPaymentTypeForLD,
   findPaymentMethod,
   getPaymentMethodId,
   isAllowedReloadMethod,
-  shouldReVaultPaymentMethod,
   type PaymentAccount,
 } from '@/state/payment/payment-kinds';
 
@@ -27,15 +26,9 @@ export function usePrepaidsPaymentMethods() {
 
   const isAllowed = (method: PaymentAccount) => {
     const kind = extractPaymentTypeForLD(method);
-    return (
-      isAllowedReloadMethod(method) &&
-      (!kind || allowed[kind]) &&
-      !shouldReVaultPaymentMethod(method, isOrbital).isInvalid
-    );
+    return isAllowedReloadMethod(method) && (!kind || allowed[kind]) && canPay(method, isOrbital);
   };
-  const reloadPaymentMethods = allowed.EXISTING_METHOD
-    ? filterExpiredCreditCards(paymentMethods).filter(isAllowed)
-    : [];
+  const reloadPaymentMethods = allowed.EXISTING_METHOD ? paymentMethods.filter(isAllowed) : [];
   const selectedReloadPaymentMethod = findPaymentMethod(
     reloadPaymentMethods,
     prepaidReloadPaymentMethodId,

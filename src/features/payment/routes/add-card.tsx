@@ -15,7 +15,7 @@ import { stringToBool } from '@/utils/routing/string-to-bool';
 import { ErrorAnnouncement } from '../card-form/error-announcement';
 import { CreditCardFormInputs } from '../card-form/older/credit-card-form-inputs';
 import { useCardForm } from '../card-form/use-card-form';
-import { useSaveCard } from '../card-form/use-save-card';
+import { getCardFailureId, useSaveCard } from '../card-form/use-save-card';
 
 /** Takes a new card into the guest's account, or one in place of another. */
 export function AddCard() {
@@ -34,6 +34,7 @@ export function AddCard() {
   const [isSaving, setIsSaving] = useState(false);
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Credit Card details',
+    isToldAfterClosing: true,
   });
 
   // Whatever the address says: a gift card in its place would be deleted with its money.
@@ -55,7 +56,7 @@ export function AddCard() {
       dismiss();
     } catch (error) {
       logger.error({ error, message: 'Error adding payment method' });
-      openErrorDialog({ message: formatMessage({ id: 'paymentAddingError' }), error });
+      openErrorDialog({ message: formatMessage({ id: getCardFailureId(error) }), error });
     }
     setIsSaving(false);
   };

@@ -8,6 +8,7 @@ import { Center } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
 import { InlineAlert } from '@/ruv/components/inline-alert';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { usePaymentContext } from '@/state/payment';
 import { CurrentSelectedMethodType } from '@/state/payment/payment-kinds';
@@ -16,6 +17,7 @@ import { logger } from '@/utils/logger';
 import { noop } from '@/utils/noop';
 
 import { AddGiftCardInput } from '../gift-card/add-gift-card-input';
+import { getGiftCardFailureId } from '../gift-card/failure-id';
 import { useCardNumber } from '../gift-card/use-card-number';
 
 import { GiftCardImage } from './gift-card-image';
@@ -59,6 +61,8 @@ export function AddGiftCard() {
   const dismiss = useGetModalDismiss();
   const { loyaltyUser } = useLoyaltyUser();
   const [payWithLoyaltyCode] = useLoyaltyUpdateIdAndPayMutation();
+  // There the guest chooses what pays at the till, and a gift card can't be chosen.
+  const isChosenOnMyCode = useFlag(LaunchDarklyFlag.ENABLE_ID_AND_PAY_FE);
   const {
     getPrepaidPaymentMethod,
     mergePrepaidCardBalances,
@@ -76,6 +80,7 @@ export function AddGiftCard() {
   };
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
+    isToldAfterClosing: true,
     onDismiss: leave,
     onCancel: leave,
   });
@@ -89,7 +94,7 @@ export function AddGiftCard() {
     try {
       const merged = await mergePrepaidCardBalances({ sourceCardNumber: card.giftCardNumber });
       const { storedPaymentMethodId } = merged;
-      if (loyaltyUser) {
+      if (loyaltyUser && !isChosenOnMyCode) {
         // A convenience at the till, for which nobody waits.
         const idAndPayInput = { storedPaymentMethodId, enabled: true };
         payWithLoyaltyCode({ variables: { loyaltyId: loyaltyUser.id, idAndPayInput } }).catch(noop);
@@ -97,7 +102,7 @@ export function AddGiftCard() {
       setBalance(merged.balance ?? 0);
     } catch (error) {
       logger.error({ error, message: 'Error adding gift card' });
-      openErrorDialog({ message: formatMessage({ id: 'giftCardAddingError' }), error });
+      openErrorDialog({ message: formatMessage({ id: getGiftCardFailureId(error) }), error });
     }
     setIsSaving(false);
   };

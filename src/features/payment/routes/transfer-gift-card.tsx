@@ -14,6 +14,7 @@ import { useFormatMoney } from '@/state/ui/money';
 import { logger } from '@/utils/logger';
 
 import { AddGiftCardInput, formatGiftCardNumber } from '../gift-card/add-gift-card-input';
+import { getGiftCardFailureId } from '../gift-card/failure-id';
 import { useCardNumber } from '../gift-card/use-card-number';
 import { usePrepaidByNumber } from '../prepaid/use-prepaid-by-number';
 
@@ -39,6 +40,7 @@ export function TransferGiftCard() {
   const [foundBalance, setFoundBalance] = useState<number>();
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
+    isToldAfterClosing: true,
   });
 
   const run = async (work: () => Promise<void>) => {
@@ -47,7 +49,7 @@ export function TransferGiftCard() {
       await work();
     } catch (error) {
       logger.error({ error, message: 'Error transfer gift card' });
-      openErrorDialog({ message: formatMessage({ id: 'giftCardAddingError' }), error });
+      openErrorDialog({ message: formatMessage({ id: getGiftCardFailureId(error) }), error });
     }
     setIsLoading(false);
   };

@@ -24,11 +24,7 @@ import { Header } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { usePaymentContext } from '@/state/payment';
-import {
-  findPaymentMethod,
-  getPaymentMethodId,
-  shouldReVaultPaymentMethod,
-} from '@/state/payment/payment-kinds';
+import { canPay, findPaymentMethod, getPaymentMethodId } from '@/state/payment/payment-kinds';
 import { routes } from '@/utils/routing/routes';
 
 import { NextButton } from './next-button';
@@ -56,6 +52,7 @@ export function Payment() {
     paymentMethods,
     checkoutPaymentMethod,
     checkoutPaymentMethodId,
+    prepaidReloadPaymentMethodId,
     setCheckoutPaymentMethodId,
   } = usePaymentContext();
   const isGiftCardOn = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
@@ -67,7 +64,10 @@ export function Payment() {
   const reloadForm = useCardForm({ isDelivery: false });
   const { takeCard, isTaking, cardViews } = useNewCard();
   const { goOn, isConfirmationNext, dialogs } = useGoOn();
-  const goOnWhenSettled = useWhenSettled(goOn);
+  const goOnWhenSettled = useWhenSettled((id) => {
+    // A card that the list doesn't hold yet would leave the payment to another.
+    if ([checkoutPaymentMethodId, prepaidReloadPaymentMethodId].includes(id)) goOn();
+  });
   useForgottenCard();
   useLogChosenMethod(checkoutPaymentMethod);
 
@@ -83,25 +83,23 @@ export function Payment() {
 
   const press = async () => {
     if (isTaking || isCheckoutLoading) return;
-    if (isAddCardOpen) {
-      if (!(await takeCard(cardForm))) return;
+    const at = Date.now();
+    if (isAddCardOpen || isReloadCardMissing) {
+      const id = isAddCardOpen
+        ? await takeCard(cardForm)
+        : await takeCard(reloadForm, { isReloadMethod: true });
+      if (!id) return;
       setIsAddCardOpen(false);
-      goOnWhenSettled();
-    } else if (isReloadCardMissing) {
-      if (await takeCard(reloadForm, { isReloadMethod: true })) goOnWhenSettled();
+      goOnWhenSettled({ id, at });
     } else if (checkoutPaymentMethod) {
-      const { isInvalid, isExpired } = shouldReVaultPaymentMethod(
-        checkoutPaymentMethod,
-        isPaymentProcessor.orbital,
-      );
       const accountToDelete = getPaymentMethodId(checkoutPaymentMethod);
-      if (isInvalid || isExpired) router.navigate(getAddCardAddress({ accountToDelete }));
-      else goOn();
+      if (canPay(checkoutPaymentMethod, isPaymentProcessor.orbital)) goOn();
+      else router.navigate(getAddCardAddress({ accountToDelete }));
     }
   };
   const payWith = (wallet: ButtonWallet) => {
     choose(wallet);
-    goOnWhenSettled();
+    goOnWhenSettled({ id: wallet, at: Date.now() });
   };
 
   const isOff = isPaymentType.prepaid && !isGiftCardOn;
@@ -164,7 +162,9 @@ export function Payment() {
         ) : null}
         {isPaymentType.prepaid ? <PrepaidTransferBalance /> : null}
         {hasReload ? (
-          <PrepaidMethodReload reloadAmount={checkout.reloadAmount} cardForm={reloadForm} />
+          <Box pointerEvents={isSubmittingOrder || isTaking ? 'none' : 'auto'}>
+            <PrepaidMethodReload reloadAmount={checkout.reloadAmount} cardForm={reloadForm} />
+          </Box>
         ) : null}
         {isAddCardOpen ? null : <PaymentWarning />}
         <Totals isDisabled={isOff || isSubmittingOrder} />

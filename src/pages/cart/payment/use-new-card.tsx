@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useErrorModal } from '@/components/error-modal';
 import type { useCardForm } from '@/features/payment/card-form/use-card-form';
-import { useSaveCard } from '@/features/payment/card-form/use-save-card';
+import { getCardFailureId, useSaveCard } from '@/features/payment/card-form/use-save-card';
 import { useCheckoutContext } from '@/pages/checkout/state/context';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -29,6 +29,7 @@ export function useNewCard() {
   const [isTaking, setIsTaking] = useState(false);
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Credit Card details',
+    isToldAfterClosing: true,
   });
 
   /** An offer may ask for certain cards. */
@@ -41,21 +42,24 @@ export function useNewCard() {
     }
   };
 
-  /** False when the form isn't complete, or the card isn't taken: the guest has been told. */
-  const takeCard = async (form: CardForm, { isReloadMethod = false } = {}): Promise<boolean> => {
-    if (!form.validate()) return false;
+  /** Gives its id; nothing when the form isn't complete, or the card isn't taken: the guest was told. */
+  const takeCard = async (
+    form: CardForm,
+    { isReloadMethod = false } = {},
+  ): Promise<string | undefined> => {
+    if (!form.validate()) return undefined;
     setIsTaking(true);
     try {
-      await saveCard(form.values, {
+      const id = await saveCard(form.values, {
         isReloadMethod,
         isStoredByOrder: isStoredByOrder && isPaymentProcessor.firstData && !isReloadMethod,
       });
       if (!isReloadMethod) await judgeOffers(form.values);
-      return true;
+      return id;
     } catch (error) {
       logger.error({ error, message: 'Error adding payment method during checkout' });
-      openErrorDialog({ message: formatMessage({ id: 'paymentAddingError' }), error });
-      return false;
+      openErrorDialog({ message: formatMessage({ id: getCardFailureId(error) }), error });
+      return undefined;
     } finally {
       setIsTaking(false);
     }

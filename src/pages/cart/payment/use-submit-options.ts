@@ -1,5 +1,6 @@
 import { useCheckoutContext } from '@/pages/checkout/state/context';
 import type { SubmitOptions } from '@/pages/checkout/submit/use-checkout-submit';
+import { AFTER_PRESS } from '@/remote/graphql/request-limits';
 import { useAuthContext } from '@/state/auth';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
@@ -8,7 +9,6 @@ import { getStoreLocalTime } from '@/state/store/local-time';
 import { useGetStoreFn } from '@/state/store/use-get-store-fn';
 import { useUIContext } from '@/state/ui';
 import { logger } from '@/utils/logger';
-import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 
 import { useCartContext } from '../context';
 
@@ -20,7 +20,7 @@ function useRestaurantStatusChecker() {
   const { isStoreAvailable } = useStoreAvailabilityFns();
   return async (): Promise<'yes' | 'no' | 'not reached'> => {
     try {
-      const live = await getStore(store.number, { timeLimit: PRESS_LIMIT_MS });
+      const live = await getStore(store.number, AFTER_PRESS);
       const time = live?.localTime ?? getStoreLocalTime();
       return isStoreAvailable({ ...store, ...live }, serviceMode, time) ? 'yes' : 'no';
     } catch (error) {
@@ -49,6 +49,7 @@ export function useSubmitOptions(): SubmitOptions {
       if (answer === 'no') setIsStoreOrderUnavailableDialogOpen(true);
       return answer;
     },
+    isDeliveryTimed: true,
     leftMessageId: isPaymentType.cashApp ? 'cashAppDecline' : undefined,
   };
 }

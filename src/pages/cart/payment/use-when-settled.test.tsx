@@ -14,26 +14,30 @@ const PaymentProvider = createLateProvider(Payment, NOT_LOADED, () => {
   const [method, choose] = useState('card');
   return useMemo(() => ({ method, choose }), [method]);
 });
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <PaymentProvider>
-    <CheckoutContext.Provider value={{ isCheckoutLoading: false } as CheckoutValue}>
-      {children}
-    </CheckoutContext.Provider>
-  </PaymentProvider>
-);
 
-it('pays with the method that was chosen by the same press', () => {
+it.each([
+  ['pays with the method that the same press has chosen', 0, [['PAYPAL', 'PAYPAL']]],
+  ['orders nothing long after the press', 60_000, []],
+])('%s', (_what, waited, paid) => {
+  const checkout = { isCheckoutLoading: waited > 0 } as CheckoutValue;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <PaymentProvider>
+      <CheckoutContext.Provider value={{ ...checkout }}>{children}</CheckoutContext.Provider>
+    </PaymentProvider>
+  );
   const pay = jest.fn();
-  const { result } = renderHook(
+  const { result, rerender } = renderHook(
     () => {
       const { method, choose } = useContext(Payment);
-      return { choose, goOn: useWhenSettled(() => pay(method)) };
+      return { choose, goOn: useWhenSettled((wanted) => pay(wanted, method)) };
     },
     { wrapper },
   );
   act(() => {
     result.current.choose('PAYPAL');
-    result.current.goOn();
+    result.current.goOn({ id: 'PAYPAL', at: Date.now() - waited });
   });
-  expect(pay.mock.calls).toEqual([['PAYPAL']]);
+  checkout.isCheckoutLoading = false;
+  rerender(undefined);
+  expect(pay.mock.calls).toEqual(paid);
 });

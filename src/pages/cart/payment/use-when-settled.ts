@@ -2,20 +2,30 @@ import { useDeferredValue, useEffect, useRef, useState } from 'react';
 
 import { useCheckoutContext } from '@/pages/checkout/state/context';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 
-/** Runs what it is given once everything that was set just now is there, and nothing loads. */
-export function useWhenSettled(run: () => void): () => void {
+interface Press {
+  /** The method that it has chosen. */
+  id: string;
+  /** In milliseconds. */
+  at: number;
+}
+
+/**
+ * Goes on with the method that a press has chosen, once the page knows of it and nothing loads. When
+ * that takes too long the press is over, and the guest finds the method chosen.
+ */
+export function useWhenSettled(goOnWith: (id: string) => void): (press: Press) => void {
   const { isCheckoutLoading } = useCheckoutContext();
-  const [latest, setRequest] = useState<object>();
-  // A late provider hands on the new way to pay a render later: an order that doesn't wait for it
-  // is paid with the old one.
-  const request = useDeferredValue(latest);
-  const done = useRef<object | undefined>(undefined);
-  const runNow = useStableCallback(run);
+  const [latest, setPress] = useState<Press>();
+  // A late provider hands on the choice a render later. Before that, another method would pay.
+  const press = useDeferredValue(latest);
+  const done = useRef<Press | undefined>(undefined);
+  const goOn = useStableCallback(goOnWith);
   useEffect(() => {
-    if (!request || request === done.current || isCheckoutLoading) return;
-    done.current = request;
-    runNow();
-  }, [request, isCheckoutLoading, runNow]);
-  return () => setRequest({});
+    if (!press || press === done.current || isCheckoutLoading) return;
+    done.current = press;
+    if (Date.now() - press.at <= PRESS_LIMIT_MS) goOn(press.id);
+  }, [press, isCheckoutLoading, goOn]);
+  return setPress;
 }

@@ -1,4 +1,5 @@
 import { useCartContext } from '@/pages/cart/context';
+import { confirmPress } from '@/state/order/placement/placement';
 import { usePaymentContext } from '@/state/payment';
 import { kindOf, type PaymentAccount, type PaymentKind } from '@/state/payment/payment-kinds';
 
@@ -10,6 +11,13 @@ import { useFirstDataCardPayment } from './use-first-data-card-payment';
 import { useRequestApplePayPayment } from './use-request-apple-pay-payment';
 import { useRequestCashAppPayment } from './use-request-cash-app-payment';
 import { useRequestGooglePayPayment } from './use-request-google-pay-payment';
+
+/** However long the guest was in the wallet, they are here now. */
+const inWallet = (ask: () => Promise<RequestOutcome>) => async () => {
+  const outcome = await ask();
+  confirmPress();
+  return outcome;
+};
 
 /**
  * Asks the guest, or the card's processor, for what pays: this one order, or what the gift card lacks
@@ -46,12 +54,12 @@ export function useRequestPaymentDetails(
     oneTimeCard: isPaymentProcessor.orbital ? async () => ({}) : requestCard,
     prepaid: undefined,
     cash: undefined,
-    applePay: requestApplePay,
-    googlePay: requestGooglePay,
-    paypal: () => requestBraintreePayment('Paypal'),
+    applePay: inWallet(requestApplePay),
+    googlePay: inWallet(requestGooglePay),
+    paypal: inWallet(() => requestBraintreePayment('Paypal')),
     paypalAccount: undefined,
-    venmo: () => requestBraintreePayment('Venmo'),
-    cashApp: requestCashApp,
+    venmo: inWallet(() => requestBraintreePayment('Venmo')),
+    cashApp: inWallet(requestCashApp),
   };
   const kind = kindOf(method);
   return async () => (kind ? requests[kind]?.() : undefined);

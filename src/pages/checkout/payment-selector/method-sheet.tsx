@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native';
 
 import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-sheet';
 import { SheetHeader } from '@/components/action-sheet/sheet-header';
+import { MissingMethods } from '@/features/payment/methods/missing-methods';
 import { PaymentMethodIcon } from '@/features/payment/methods/method-icon';
 import { useMethodTexts } from '@/features/payment/methods/use-method-texts';
 import {
@@ -121,7 +122,7 @@ export function MethodSheet({
   onAddGiftCard,
 }: Props) {
   const formatMessage = useFormatMessage();
-  const { getPrepaidPaymentMethod } = usePaymentContext();
+  const { getPrepaidPaymentMethod, haveAccountsFailed } = usePaymentContext();
   const selected = findPaymentMethod(methods, selectedMethodId);
   const isOffered = (method: PaymentAccount) =>
     method !== selected && (isUS || !isOfKind(method, 'prepaid'));
@@ -149,6 +150,7 @@ export function MethodSheet({
               />
             ))}
           </VStack>
+          {haveAccountsFailed ? <MissingMethods /> : null}
         </ScrollView>
         <Divider />
         <AddRow
@@ -157,7 +159,7 @@ export function MethodSheet({
           text={formatMessage({ id: 'addNewCard' })}
           onPress={onAdd}
         />
-        {isUS ? (
+        {isUS && !haveAccountsFailed ? (
           <AddRow
             testID="add-gift-card"
             icon="giftCard"

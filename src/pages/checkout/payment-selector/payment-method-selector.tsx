@@ -63,7 +63,13 @@ function AddPaymentButton({ testID, onPress }: { testID: string; onPress: () => 
   );
 }
 
-function ReloadSection({ reload, onChange }: { reload: Reload; onChange: () => void }) {
+interface ReloadSectionProps {
+  reload: Reload;
+  isDisabled: boolean;
+  onChange: () => void;
+}
+
+function ReloadSection({ reload, isDisabled, onChange }: ReloadSectionProps) {
   const formatMessage = useFormatMessage();
   const { formatCurrencyForUser } = useFormatMoney();
   const amount = { reloadAmount: formatCurrencyForUser(reload.amount) };
@@ -81,6 +87,7 @@ function ReloadSection({ reload, onChange }: { reload: Reload; onChange: () => v
         <SelectedMethod
           method={findPaymentMethod(reload.methods, reload.selectedMethodId)}
           testID="checkout-reload"
+          isDisabled={isDisabled}
           onChange={onChange}
         />
       ) : (
@@ -134,7 +141,9 @@ export function PaymentMethodSelector({
           isDisabled={isDisabled}
           onChange={() => open(false)}
         />
-        {reload ? <ReloadSection reload={reload} onChange={() => open(true)} /> : null}
+        {reload ? (
+          <ReloadSection reload={reload} isDisabled={isDisabled} onChange={() => open(true)} />
+        ) : null}
       </Card>
       {accepted}
       <MethodSheet

@@ -1,11 +1,8 @@
+import { usePrepaidsPaymentMethods } from '@/features/payment/prepaid/use-prepaids-payment-methods';
 import type { MessageId } from '@/state/intl/format-message';
+import { isPressOver } from '@/state/order/placement/placement';
 import { usePaymentContext } from '@/state/payment';
-import {
-  findPaymentMethod,
-  getBalance,
-  getPaymentMethodId,
-  shouldReVaultPaymentMethod,
-} from '@/state/payment/payment-kinds';
+import { getBalance, getPaymentMethodId } from '@/state/payment/payment-kinds';
 import { getCountryAndCurrencyCodes } from '@/utils/geolocation/countries';
 
 import { getFailureMessageId } from '../payment-requests/outcome';
@@ -18,21 +15,13 @@ import { useCheckoutContext } from '../state/context';
  */
 export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: MessageId }> {
   const { billingCountry, totals, reloadAmount } = useCheckoutContext();
-  const {
-    paymentMethods,
-    checkoutPaymentMethod,
-    prepaidReloadPaymentMethodId: payerId,
-    reloadPrepaidCard,
-    isOrbital,
-  } = usePaymentContext();
-  const payer = findPaymentMethod(paymentMethods, payerId);
+  const { checkoutPaymentMethod, reloadPrepaidCard } = usePaymentContext();
+  const { selectedReloadPaymentMethod: payer } = usePrepaidsPaymentMethods();
   const requestDetails = useRequestPaymentDetails(payer, { isForPrepaidReload: true });
 
   return async () => {
     if (reloadAmount <= 0) return 'done';
-    if (!payer || shouldReVaultPaymentMethod(payer, isOrbital).isInvalid) {
-      return { messageId: 'invalidReloadError' };
-    }
+    if (!payer) return { messageId: 'invalidReloadError' };
     const details = await requestDetails();
     if (details === 'left') return 'left';
     if (details && 'failure' in details) {
@@ -43,12 +32,13 @@ export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: 
       fundValue: reloadAmount,
       prepaidBalance: getBalance(checkoutPaymentMethod),
       prepaidFdAccountId: getPaymentMethodId(checkoutPaymentMethod),
-      fdAccountId: payerId,
+      fdAccountId: getPaymentMethodId(payer),
       applePayDetails: details?.applePayDetails,
       googlePayDetails: details?.googlePayDetails,
     });
     if (balance === undefined) return 'left';
     // The card was used elsewhere in the meantime.
-    return balance < totals.grandTotal ? { messageId: 'insufficientBalanceReloadAgain' } : 'done';
+    if (balance < totals.grandTotal) return { messageId: 'insufficientBalanceReloadAgain' };
+    return isPressOver() ? { messageId: 'giftCardLoadedTooLate' } : 'done';
   };
 }

@@ -7,7 +7,7 @@ import {
 } from '@/state/order/placement/commit-payload';
 import type { PreparedPayment } from '@/state/order/placement/placement';
 import { usePaymentContext } from '@/state/payment';
-import { shouldReVaultPaymentMethod } from '@/state/payment/payment-kinds';
+import { canPay } from '@/state/payment/payment-kinds';
 import { logger } from '@/utils/logger';
 
 import { getFailureMessageId } from '../payment-requests/outcome';
@@ -19,8 +19,7 @@ import { useLoadGiftCard } from './use-load-gift-card';
 /** Gets what the order is paid with, after the press. */
 export function usePreparePayment(): () => Promise<PreparedPayment> {
   const { vehicleDescription } = useCartContext();
-  const { checkoutPaymentMethod, checkoutPaymentMethodId, paymentDetails, encryptionResult } =
-    usePaymentContext();
+  const { checkoutPaymentMethod, checkoutPaymentMethodId, paymentDetails } = usePaymentContext();
   const { isDeliveryOrder, totals, isPaymentType, isPaymentProcessor } = useCheckoutContext();
   const paymentFieldVariations = useCardFields();
   const isOneTimePaymentFlowEnabled = useFlag(
@@ -31,7 +30,7 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
 
   return async () => {
     if (!checkoutPaymentMethod) return { messageId: 'invalidPaymentMethodError' };
-    if (shouldReVaultPaymentMethod(checkoutPaymentMethod, isPaymentProcessor.orbital).isInvalid) {
+    if (!canPay(checkoutPaymentMethod, isPaymentProcessor.orbital)) {
       return { messageId: 'checkoutPaymentMethodNeedRevaultError' };
     }
     const loaded = isPaymentType.prepaid ? await loadGiftCard() : 'done';
@@ -47,7 +46,7 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
       isPaymentProcessor,
       isPaymentType,
       paymentValues: paymentDetails.state,
-      orbitalEncryptionResult: encryptionResult,
+      orbitalEncryptionResult: paymentDetails.encryptionResult,
       vehicleDescription,
       paymentFieldVariations,
       isOneTimePaymentFlowEnabled: Boolean(isOneTimePaymentFlowEnabled),

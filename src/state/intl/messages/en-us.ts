@@ -334,6 +334,8 @@ const messagesEnUS = {
   cardDeactivationError:
     'We were unable to process your request. Please try again or {link} for assistance.',
   cardExpiration: 'Card Expiration Date',
+  cardNotConfirmed:
+    "We couldn't confirm that your card was saved. Please try again: it won't be saved twice.",
   cardNumber: 'Card Number',
   cardNumberIsRequired: 'Card number is required',
   cardNumberRequiredError: 'Please enter your card number.',
@@ -815,6 +817,8 @@ const messagesEnUS = {
   giftCardAlreadyRedeem: 'There is nothing left on this gift card.',
   giftCardExists:
     'You already have a gift card. You can transfer the balance of another one to it.',
+  giftCardLoadedTooLate:
+    "Your gift card was loaded, but that took too long, so your order wasn't placed. Please place it again.",
   giftCardNumber: 'Gift Card Number',
   giftCardNumberIsNotValid: 'A gift card number has 16 digits',
   giftCardNumberIsRequired: 'Gift card number is required',

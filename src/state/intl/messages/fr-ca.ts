@@ -345,6 +345,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   cardDeactivationError:
     "Nous n'avons pas pu traiter votre demande. Veuillez réessayer ou appuyer sur {link} pour obtenir de l'aide.",
   cardExpiration: "Date d'expiration",
+  cardNotConfirmed:
+    "Nous n'avons pas pu confirmer l'enregistrement de votre carte. Réessayez: elle ne sera pas enregistrée deux fois.",
   cardNumber: 'Numéro de carte',
   cardNumberIsRequired: 'Vous devez entrer le numéro de la carte',
   cardNumberRequiredError: 'Veuillez saisir votre numéro de carte.',
@@ -844,6 +846,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     "Nous n'avons pas pu ajouter cette carte-cadeau. Vérifiez le numéro et réessayez.",
   giftCardAlreadyRedeem: 'Il ne reste rien sur cette carte-cadeau.',
   giftCardExists: "Vous avez déjà une carte-cadeau. Vous pouvez y transférer le solde d'une autre.",
+  giftCardLoadedTooLate:
+    "Votre carte-cadeau a été rechargée, mais cela a pris trop de temps et votre commande n'a pas été passée. Passez-la de nouveau.",
   giftCardNumber: 'Numéro de la carte-cadeau',
   giftCardNumberIsNotValid: 'Un numéro de carte-cadeau compte 16 chiffres',
   giftCardNumberIsRequired: 'Vous devez entrer le numéro de la carte-cadeau',

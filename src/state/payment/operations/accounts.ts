@@ -2,7 +2,8 @@ import type { ApolloClient } from '@apollo/client';
 
 import { UserAccountsDocument, type UserAccountsQuery } from '@/generated/graphql-gateway';
 import type { IsoCountryCode } from '@/generated/graphql-gateway/enums';
-import { noop } from '@/utils/noop';
+import { POLL } from '@/remote/graphql/request-limits';
+import { settledWithin } from '@/utils/network/settled-within';
 
 import { getPaymentMethodId, type PaymentAccount } from '../payment-kinds';
 
@@ -28,18 +29,20 @@ export async function fetchAccounts({
     variables: { feCountryCode },
     fetchPolicy: 'network-only',
     // A guest waits for it: without a network it has to fail. An answer that was under way is too old.
-    context: { isPoll: true, queryDeduplication: false },
+    context: POLL,
   });
   return toAccounts(data);
 }
+
+/** How long a change that was made may keep its screen waiting for the list. */
+const REFRESH_LIMIT_MS = 5000;
 
 /**
  * Brings the list up to date after a change. The change was made: a failure here must not look like a
  * failure of it, or the guest would make it again.
  */
-export async function refreshAccounts(source: AccountsSource): Promise<void> {
-  await fetchAccounts(source).catch(noop);
-}
+export const refreshAccounts = (source: AccountsSource): Promise<void> =>
+  settledWithin(REFRESH_LIMIT_MS, fetchAccounts(source));
 
 /** What is known already, without asking. */
 export const readAccounts = ({

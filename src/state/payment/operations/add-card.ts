@@ -5,10 +5,15 @@ import {
 } from '@/generated/graphql-gateway';
 import type { CreditCardValues } from '@/remote/card-processor/credit-card';
 import { getNonce, type EncryptionDetails } from '@/remote/card-processor/get-nonce';
-import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
+import { AFTER_PRESS } from '@/remote/graphql/request-limits';
 import { noop } from '@/utils/noop';
 
-import { getPaymentMethodId, type PaymentAccount } from '../payment-kinds';
+import {
+  canPay,
+  getPaymentMethodId,
+  type CreditAccount,
+  type PaymentAccount,
+} from '../payment-kinds';
 import type { PageEncryptionResult } from '../value';
 
 import {
@@ -28,7 +33,7 @@ export async function getEncryptionDetails({
   const { data } = await client.mutate({
     mutation: GetEncryptionDetailsDocument,
     fetchPolicy: 'no-cache',
-    context: { timeLimit: PRESS_LIMIT_MS },
+    context: AFTER_PRESS,
   });
   const details = data?.encryptionDetails;
   if (!details?.fdPublicKey || !details.fdAccessToken || !details.fdApiKey) {
@@ -89,41 +94,40 @@ async function encryptCard(
   return { firstDataInput: { fdAccessToken, fdNonce, ccBin: getBin(card.cardNumber) } };
 }
 
-/** Keeps a card with the guest's account. Only its encrypted form leaves the phone. */
-export async function addCard(
-  source: AccountsSource,
-  toAdd: CardToAdd,
-  /** What the account held before the first try: the card may be among what came since. */
-  idsBefore: ReadonlySet<string>,
-  isRepeated: boolean,
-): Promise<PaymentAccount> {
-  const { billingAddress, nameOnCard, cardNumber } = toAdd.card;
+/** What may be known of a card: the end of its number, and how long it holds. */
+const getMark = ({
+  alias,
+  expiryMonth,
+  expiryYear,
+}: Pick<CreditAccount, 'alias' | 'expiryMonth' | 'expiryYear'>) =>
+  `${alias} ${Number(expiryMonth)}/${Number(expiryYear)}`;
 
-  const send = async (input: AddCreditAccountInput) => {
+/** Keeps a card with the guest's account. Only its encrypted form leaves the phone. */
+export async function addCard(source: AccountsSource, toAdd: CardToAdd): Promise<PaymentAccount> {
+  const { billingAddress, nameOnCard, cardNumber, expiryDate } = toAdd.card;
+  const encrypted = await encryptCard(source, toAdd);
+
+  const send = async () => {
     const { data } = await source.client.mutate({
       mutation: AddCreditAccountDocument,
-      variables: { input },
+      variables: { input: { billingAddress, ...encrypted, fullName: nameOnCard } },
     });
     const added = data?.addCreditAccount;
     if (!added || !getPaymentMethodId(added)) throw new Error('Add Account Failure');
     const { credit, ...ids } = added;
     return { ...ids, credit: credit && withoutAddress(credit) };
   };
+  const mark = getMark({
+    alias: cardNumber.slice(-4),
+    expiryMonth: expiryDate?.month,
+    expiryYear: expiryDate?.year,
+  });
   const look = async () =>
     (await fetchAccounts(source)).find(
       (account) =>
-        account.credit?.alias === cardNumber.slice(-4) &&
-        !idsBefore.has(getPaymentMethodId(account)),
+        account.credit && getMark(account.credit) === mark && canPay(account, toAdd.isOrbital),
     );
-
-  const encryptAndSend = async () => {
-    const encrypted = await encryptCard(source, toAdd);
-    const input = { billingAddress, ...encrypted, fullName: nameOnCard };
-    return changeOrLook<PaymentAccount>(`add ${cardNumber.slice(-4)}`, () => send(input), look);
-  };
-
-  const found = isRepeated ? await look().catch(() => undefined) : undefined;
-  const added = found ?? (await encryptAndSend());
+  const added = await changeOrLook<PaymentAccount>(`add ${mark}`, send, look);
   await refreshAccounts(source);
   const id = getPaymentMethodId(added);
   changeKnownAccounts(source, (accounts) =>

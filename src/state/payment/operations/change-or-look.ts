@@ -1,59 +1,99 @@
 import { getGraphQLErrors } from '@/remote/graphql/errors';
 import { NetworkConnectionError } from '@/utils/network/errors';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
+import { settledWithin } from '@/utils/network/settled-within';
+import { noop } from '@/utils/noop';
 
-/** As long as its request is open, the gateway may still carry a change out. */
-const REQUEST_LIMIT_MS = 60_000;
-/** From then on the answer may be lost, and the account may tell sooner. */
-const LOOK_AFTER_MS = 20_000;
+/** Gives something once the account holds what the change is to bring about. */
+type Look<T> = () => Promise<T | undefined>;
+
 /** A change whose answer was lost may still be under way at the first look. */
 const LOOKS_AFTER_MS = [0, 1500, 3000];
+/** With all looks: a guest is waiting. */
+const LOOKING_LIMIT_MS = 10_000;
 
 const wait = (milliseconds: number) =>
-  new Promise<undefined>((resolve) => void setTimeout(resolve, milliseconds));
+  new Promise<void>((resolve) => void setTimeout(resolve, milliseconds));
 
-function within<T>(answer: Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const limit = setTimeout(() => reject(new NetworkConnectionError()), REQUEST_LIMIT_MS);
-    answer.then(resolve, reject).finally(() => clearTimeout(limit));
-  });
+async function within<T>(milliseconds: number, answer: Promise<T>): Promise<T> {
+  await settledWithin(milliseconds, answer);
+  return Promise.race([answer, Promise.reject(new NetworkConnectionError())]);
 }
 
-async function carryOut<T>(
-  change: () => Promise<T>,
-  look: () => Promise<T | undefined>,
-): Promise<T> {
-  const tryToLook = () => look().catch(() => undefined);
-  const request = within(change());
+async function lookAround<T>(look: Look<T>): Promise<T | undefined> {
+  for (const delay of LOOKS_AFTER_MS) {
+    if (delay) await wait(delay);
+    // A look that fails tells nothing; the next one may.
+    const found = await look().catch(() => undefined);
+    if (found !== undefined) return found;
+  }
+  return undefined;
+}
+
+/** What an earlier press has brought about. Fails for as long as nobody can tell. */
+async function waitForEarlier<T>(end: Promise<void>, look: Look<T>): Promise<T | undefined> {
   try {
-    const early = (await Promise.race([request, wait(LOOK_AFTER_MS)])) ?? (await tryToLook());
-    return early ?? (await request);
+    const late = within(PRESS_LIMIT_MS, end);
+    await late.catch(noop);
+    const found = await look();
+    if (found === undefined) await late;
+    return found;
   } catch (error) {
-    if (getGraphQLErrors(error).length > 0) throw error;
-    for (const delay of LOOKS_AFTER_MS) {
-      if (delay) await wait(delay);
-      // A look that fails tells nothing; the next one may.
-      const found = await tryToLook();
-      if (found !== undefined) return found;
-    }
-    throw error;
+    throw new NetworkConnectionError(error);
   }
 }
 
-const underWay = new Map<string, Promise<unknown>>();
+/** When the requests end of which nobody knows yet what came of them, by what they change. */
+let openChanges = new Map<string, Promise<void>>();
+
+/** The next guest has nothing to do with them. */
+export function forgetOpenChanges(): void {
+  openChanges = new Map();
+}
 
 /**
- * Makes a change that must not be made twice: while one is under way, a further press of the same
- * waits for it and has its outcome. The gateway's own refusal stands; when the answer is lost, nobody
- * knows what became of it, so `look` finds out before the guest is told anything.
+ * Makes a change that must not be made twice. The gateway's own refusal stands; when no answer comes,
+ * nobody knows what became of the change, so `look` finds out before the guest is told anything.
+ *
+ * A request may be open for longer than a guest waits. The next press then waits for its end and
+ * looks, before it sends anything.
  */
-export function changeOrLook<T>(
+export async function changeOrLook<T>(
   what: string,
   change: () => Promise<T>,
-  look: () => Promise<T | undefined>,
+  look: Look<T>,
 ): Promise<T> {
-  const earlier = underWay.get(what) as Promise<T> | undefined;
-  if (earlier) return earlier;
-  const outcome = carryOut(change, look).finally(() => underWay.delete(what));
-  underWay.set(what, outcome);
-  return outcome;
+  const ofGuest = openChanges;
+  const close = (end: Promise<void>) => {
+    if (ofGuest.get(what) === end) ofGuest.delete(what);
+  };
+
+  for (let earlier = ofGuest.get(what); earlier; earlier = ofGuest.get(what)) {
+    const found = await waitForEarlier(earlier, look);
+    close(earlier);
+    if (found !== undefined) return found;
+  }
+
+  const request = change();
+  const end = request.then(noop, noop);
+  ofGuest.set(what, end);
+  try {
+    const answer = await within(PRESS_LIMIT_MS, request);
+    close(end);
+    return answer;
+  } catch (error) {
+    if (getGraphQLErrors(error).length > 0) {
+      close(end);
+      throw error;
+    }
+    const found = await within(LOOKING_LIMIT_MS, lookAround(look)).catch(noop);
+    // After a sign-out, what was found is the next guest's.
+    if (found !== undefined && ofGuest === openChanges) {
+      close(end);
+      return found;
+    }
+    // If it is carried out after all, this look brings it onto the screens.
+    request.then(look).catch(noop);
+    throw error;
+  }
 }

@@ -1,7 +1,5 @@
 import { MergePrepaidDocument, PrepaidsReloadDocument } from '@/generated/graphql-gateway';
 
-import { NetworkConnectionError } from '@/utils/network/errors';
-
 import { findGiftCard, getBalance, getPaymentMethodId } from '../payment-kinds';
 import type { MergedGiftCard, ReloadRequest } from '../value';
 
@@ -21,8 +19,6 @@ import { changeOrLook } from './change-or-look';
 export async function loadGiftCard(
   source: AccountsSource,
   { prepaidBalance, currencyCode: _currency, cardType: _cardType, ...input }: ReloadRequest,
-  /** Nobody knows yet what became of the last load: its money is looked for before more is taken. */
-  isLastOneOpen: boolean,
 ): Promise<number | undefined> {
   const send = async () => {
     const { data } = await source.client.mutate({
@@ -39,12 +35,6 @@ export async function loadGiftCard(
     );
     return balance > prepaidBalance ? balance : undefined;
   };
-  const arrived = isLastOneOpen
-    ? await look().catch(() => {
-        throw new NetworkConnectionError();
-      })
-    : undefined;
-  if (arrived !== undefined) return arrived;
   const balance = await changeOrLook(`load ${input.prepaidFdAccountId}`, send, look);
   await refreshAccounts(source);
   if (balance !== undefined) {
@@ -92,7 +82,9 @@ export async function mergeGiftCard(
       ? { storedPaymentMethodId: getPaymentMethodId(giftCard), balance }
       : undefined;
   };
-  const merged = await changeOrLook<MergedGiftCard>(`merge ${sourceCardNumber}`, send, look);
+  // Another card's money is another change.
+  const what = `merge ${sourceCardNumber.slice(-4)}`;
+  const merged = await changeOrLook<MergedGiftCard>(what, send, look);
   await refreshAccounts(source);
   return merged;
 }

@@ -10,7 +10,7 @@ import { logger } from '@/utils/logger';
 
 import { ErrorAnnouncement } from '../error-announcement';
 import { useCardForm } from '../use-card-form';
-import { useSaveCard } from '../use-save-card';
+import { getCardFailureId, useSaveCard } from '../use-save-card';
 
 import { CreditCardFormInputs } from './credit-card-form-inputs';
 
@@ -44,6 +44,7 @@ export function AddPaymentMethodModal({ isReloadMethod, accountToDelete, close }
   const [isSaving, setIsSaving] = useState(false);
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Credit/Debit Card',
+    isToldAfterClosing: true,
   });
 
   const addNewCard = async () => {
@@ -59,7 +60,7 @@ export function AddPaymentMethodModal({ isReloadMethod, accountToDelete, close }
       close();
     } catch (error) {
       logger.error({ error, message: 'Error adding payment method' });
-      openErrorDialog({ message: formatMessage({ id: 'paymentAddingError' }), error });
+      openErrorDialog({ message: formatMessage({ id: getCardFailureId(error) }), error });
     }
     setIsSaving(false);
   };

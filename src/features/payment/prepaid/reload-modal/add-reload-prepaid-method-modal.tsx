@@ -4,12 +4,13 @@ import { useErrorModal } from '@/components/error-modal';
 import { InlineModal } from '@/components/inline-modal';
 import { toaster } from '@/components/toaster';
 import { ActionButton } from '@/ruv/components/action-button';
-import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
+import { useFormatMessage } from '@/state/intl/format-message';
 import { usePaymentContext } from '@/state/payment';
 import { CurrentSelectedMethodType } from '@/state/payment/payment-kinds';
 import { logger } from '@/utils/logger';
 
 import { AddGiftCardInput } from '../../gift-card/add-gift-card-input';
+import { getGiftCardFailureId } from '../../gift-card/failure-id';
 import { GiftCardPanel } from '../../gift-card/gift-card-panel';
 import { TransferBalanceContainer } from '../../gift-card/transfer-balance';
 import { useCardNumber } from '../../gift-card/use-card-number';
@@ -25,30 +26,24 @@ interface FrameProps {
   close: () => void;
 }
 
-/** A step that failed for a reason that the guest can do something about. */
-class GiftCardProblem extends Error {
-  constructor(
-    readonly messageId: MessageId,
-    cause?: unknown,
-  ) {
-    super(messageId, { cause });
-  }
-}
+class EmptyGiftCardError extends Error {}
 
 function Frame({ title, children, onContinue, close }: FrameProps) {
   const formatMessage = useFormatMessage();
   const [isLoading, setIsLoading] = useState(false);
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
+    isToldAfterClosing: true,
   });
   const goOn = async () => {
     setIsLoading(true);
     try {
       await onContinue();
     } catch (error) {
-      const id = error instanceof GiftCardProblem ? error.messageId : 'giftCardAddingError';
+      const isEmpty = error instanceof EmptyGiftCardError;
+      const id = isEmpty ? 'giftCardAlreadyRedeem' : getGiftCardFailureId(error);
       logger.error({ error, message: 'Error adding gift card' });
-      openErrorDialog({ message: formatMessage({ id } as { id: 'giftCardAddingError' }), error });
+      openErrorDialog({ message: formatMessage({ id }), error });
     }
     setIsLoading(false);
   };
@@ -127,8 +122,8 @@ function ReloadPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
   const lookUp = async () => {
     if (!card.validateCardNumber()) return;
     const { data, errors } = await getPrepaidByNumber({ cardNumber: card.giftCardNumber });
-    if (!data) throw new GiftCardProblem('giftCardAddingError', errors?.[0]);
-    if (!data.balance) throw new GiftCardProblem('giftCardAlreadyRedeem');
+    if (!data) throw errors?.[0] ?? new Error('No such gift card');
+    if (!data.balance) throw new EmptyGiftCardError('Nothing is left on the gift card');
     setFoundBalance(data.balance);
   };
   const transfer = async () => {

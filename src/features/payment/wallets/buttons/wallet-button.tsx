@@ -64,6 +64,8 @@ export function WalletButton({ wallet, isLoading = false, isDisabled = false, on
       eventName={name}
       bg={background}
       _pressed={{ bg: background }}
+      // On the usual grey, a white name couldn't be read.
+      _disabled={{ bg: background, opacity: 0.4 }}
       startIcon={logo}
       keepIconSize
       isLoading={isLoading}

@@ -163,7 +163,10 @@ it('shows the card that will pay when the answer to its choice was lost', async 
 it('takes a card that was added for it, as soon as and wherever the list holds it', async () => {
   const setting = { enabled: false, storedPaymentMethodId: 'gold' };
   const { result, changeApp } = await open(setting, withCards([gold]));
-  const added = { cardAddedForQuickPay: 'blue' };
+  const added = {
+    cardAddedForQuickPay: 'blue',
+    setCardAddedForQuickPay: () => queueMicrotask(() => changeApp(withCards([blue, gold]))),
+  };
   changeApp(withCards([gold], added));
   changeApp(withCards([blue, gold], added));
   await act(async () => {});
@@ -183,15 +186,18 @@ it('a card deleted while the tab lives on no longer pays', async () => {
 });
 
 it('a card replaced for the till is the one that pays', async () => {
-  const added = { cardAddedForQuickPay: 'blue', setCardAddedForQuickPay: jest.fn() };
   const { result, changeApp } = await open(
     { enabled: true, storedPaymentMethodId: 'gold' },
     withCards([gold]),
   );
   changeApp(withCards([], { loading: true }));
   await act(async () => {});
-  changeApp(withCards([blue], added));
-  changeApp(withCards([blue]));
+  changeApp(
+    withCards([blue], {
+      cardAddedForQuickPay: 'blue',
+      setCardAddedForQuickPay: () => queueMicrotask(() => changeApp(withCards([blue]))),
+    }),
+  );
   await act(async () => {});
   expect(takeSent()).toEqual(['on blue']);
   expect(result.current).toMatchObject({ selectedId: 'blue', isQuickPayEnabled: true });

@@ -12,17 +12,14 @@ import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { usePaymentContext } from '@/state/payment';
 import { changeOrLook } from '@/state/payment/operations/change-or-look';
 import {
+  canPay,
   findPaymentMethod,
   getPaymentMethodId,
   isAllowedQuickPayMethod,
-  isCreditCardNotExpired,
   type PaymentAccount,
 } from '@/state/payment/payment-kinds';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
-
-const isValid = (card: PaymentAccount | undefined): card is PaymentAccount =>
-  Boolean(card?.credit && isCreditCardNotExpired(card.credit));
 
 type Setting = LoyaltyUserFragment['idPay'];
 
@@ -46,9 +43,7 @@ function useSaveSetting(loyaltyId: string | undefined, readSetting: () => Promis
       const isOwnCard = (held?.storedPaymentMethodId ?? undefined) === storedPaymentMethodId;
       return held?.enabled === enabled && isOwnCard ? enabled : undefined;
     };
-    return changeOrLook(`till ${enabled} ${storedPaymentMethodId}`, change, look).catch(
-      () => undefined,
-    );
+    return changeOrLook('pay at the till', change, look).catch(() => undefined);
   };
 
   const saveSetting = async (enabled: boolean, card?: PaymentAccount): Promise<boolean> => {
@@ -74,6 +69,7 @@ export function useQuickPayState() {
     haveAccountsFailed,
     cardAddedForQuickPay,
     setCardAddedForQuickPay,
+    isOrbital,
   } = usePaymentContext();
   const { data, loading, refetch } = useLoyaltyUserQuery({
     variables: { loyaltyId: loyaltyUserId ?? '' },
@@ -90,13 +86,15 @@ export function useQuickPayState() {
   const cards = paymentMethods.filter(isAllowedQuickPayMethod);
   const selectedCard = findPaymentMethod(cards, selectedId);
   const isReady = Boolean(idPay) && !areCardsLoading && !haveAccountsFailed;
+  const isValid = (card: PaymentAccount | undefined): card is PaymentAccount =>
+    card !== undefined && canPay(card, isOrbital);
 
   /** The account's card may be gone by now: then nobody pays until the guest says so again. */
   const takeOver = useStableCallback(() => {
-    if (!idPay || isSaving) return;
+    if (!idPay) return;
     const { enabled, storedPaymentMethodId } = idPay;
-    setIsQuickPayEnabled(Boolean(enabled));
     const stored = findPaymentMethod(cards, storedPaymentMethodId);
+    setIsQuickPayEnabled(Boolean(enabled && stored));
     const card = stored ?? cards.at(-1);
     setSelectedId(getPaymentMethodId(card));
     const next = isValid(card) ? card : undefined;
@@ -120,11 +118,12 @@ export function useQuickPayState() {
   const isCardGone = Boolean(selectedId) && !selectedCard;
   const isTakenOver = useRef(false);
   useEffect(() => {
-    if (!isReady) return;
+    // What is being saved may replace the card that is gone.
+    if (!isReady || isSaving) return;
     if (isCardAdded) takeAddedCard();
     else if (!isTakenOver.current || isCardGone) takeOver();
     isTakenOver.current = true;
-  }, [isReady, isCardAdded, isCardGone, takeOver, takeAddedCard]);
+  }, [isReady, isSaving, isCardAdded, isCardGone, takeOver, takeAddedCard]);
 
   const handleToggle = async (): Promise<void> => {
     const toggleStatus = !isQuickPayEnabled;
