@@ -8,6 +8,7 @@ import {
   fillCart,
   openApp,
   setFlags,
+  setTimeOfDay,
   signInEarlier,
   test,
 } from '../fixtures';
@@ -29,8 +30,9 @@ const DELIVERY = {
 /** The order's button, once it says what will be paid. */
 const priced = (page: Page) => page.getByTestId('place-order-button').filter({ hasText: '$' });
 
-async function placeOrder(page: Page, sandbox: Sandbox) {
+async function placeOrder(page: Page, sandbox: Sandbox, meanwhile?: () => Promise<void>) {
   await priced(page).click();
+  await meanwhile?.();
   await expect(page).toHaveURL(/order-confirmation/, { timeout: 30_000 });
   const commit = sandbox
     .received('gateway')
@@ -38,7 +40,7 @@ async function placeOrder(page: Page, sandbox: Sandbox) {
     .find(({ operationName }) => operationName === 'CommitOrder');
   return commit?.variables as {
     input: { fireOrderIn: number; vehicle?: unknown };
-    delivery?: { tipCents?: number };
+    delivery?: { tipCents?: number; instructions?: string };
   };
 }
 
@@ -71,6 +73,7 @@ for (const { kind, flags, hasVehicle } of PICKUPS) {
   test(`a guest far away has lunch ready later, by ${kind}`, async ({ page, sandbox, errors }) => {
     const phone = await page.context().newCDPSession(page);
     await phone.send('Emulation.setTimezoneOverride', { timezoneId: 'America/Los_Angeles' });
+    await setTimeOfDay(page, '12:00');
     await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE', ...flags });
     await prepareLunch(page, kind === 'TAKEOUT' ? 'EAT_IN' : 'TAKEOUT');
     await openApp(page, '/checkout');
@@ -178,6 +181,33 @@ test('the older cart asks where and to whom the order goes', async ({ page, sand
   for (const said of ['12B', 'Ring twice', '+13055550123', '"isDonation":true']) {
     await expect.poll(readLastPrice).toContain(said);
   }
+  expect(errors).toEqual([]);
+});
+
+test('the courier hears what the guest had written at the press', async ({
+  page,
+  sandbox,
+  errors,
+}) => {
+  await fetch(`${sandbox.url}/__control/experiments`, {
+    method: 'POST',
+    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
+  });
+  await prepareLunch(page, 'DELIVERY');
+  await openApp(page, '/cart');
+  const instructions = page.getByTestId('delivery-instructions');
+  await instructions.fill('Ring twice');
+  await page.getByTestId('cart-continue').click();
+  await page.getByTestId('payment-options-display-toggle').first().click();
+  await page.getByTestId('method-account-visa').click();
+  await priced(page).waitFor();
+  const slow = { mode: 'slow', delayMs: 3000, times: 1 } as const;
+  sandbox.faults.add({ service: 'gateway', match: 'GetRestaurant', ...slow });
+  const { delivery } = await placeOrder(page, sandbox, async () => {
+    await page.goBack();
+    await instructions.fill('Leave it with the neighbours');
+  });
+  expect(delivery?.instructions).toBe('Ring twice');
   expect(errors).toEqual([]);
 });
 

@@ -20,6 +20,7 @@ export const emptyCartContext: CartContextValue = {
   serverOrder: undefined,
   orderStatus: undefined,
   tryPricing: async () => undefined,
+  holdCartPrice: () => async () => undefined,
   isOrderPriceLoading: false,
   priceOrderSuccess: false,
   priceOrderFailure: false,

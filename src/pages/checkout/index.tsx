@@ -1,11 +1,9 @@
 import { Redirect } from 'expo-router';
-import { useEffect } from 'react';
 
 import { CardModal } from '@/components/card-modal';
 import { useCartContext } from '@/pages/cart/context';
 import { VStack } from '@/ruv/components/box';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useOrderContext } from '@/state/order';
 import { usePaymentContext } from '@/state/payment';
 import { useEnableCheckoutV2Experiment } from '@/state/payment/use-enable-checkout-v2-experiment';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
@@ -30,14 +28,9 @@ import { LoadingCard } from './widget';
 function CheckoutPage() {
   const formatMessage = useFormatMessage();
   const { serverOrder } = useCartContext();
-  const { setPickupDate } = useOrderContext();
   const { paymentMethods } = usePaymentContext();
   const { isDeliveryOrder, isNothingToOrder, isPricePending, isLoadingPaymentMethods } =
     useCheckoutContext();
-  // No time is chosen for a delivery here: one that an earlier pickup was wanted for would delay it.
-  useEffect(() => {
-    if (isDeliveryOrder) setPickupDate(null);
-  }, [isDeliveryOrder, setPickupDate]);
   if (isNothingToOrder) return <Redirect href={routes.cart} />;
   // How high the payment's card is depends on the sum: nothing shows below before it is known.
   const isFirstLoad =

@@ -14,6 +14,7 @@ import { parseGraphQLErrorCodes } from './errors';
 import { Header, setHeaders } from './headers';
 import { keepOnlyRequestsOf } from './links/guest-requests';
 import { registerRequestContext, type IdentitySession } from './request-context';
+import { AFTER_PRESS, POLL } from './request-limits';
 
 interface Received {
   method: string;
@@ -261,9 +262,9 @@ describe('when the network fails', () => {
       await untilWaiting(at + 1);
     }
     // A poll asks the same again soon, and would only push the others out.
-    await expect(ask(query('GetOrder'), {}, { isPoll: true })).rejects.toBeDefined();
-    // Who has pressed a button wants it now, or not at all.
-    await expect(ask(query('GetOrder'), {}, { timeLimit: 5000 })).rejects.toBeDefined();
+    await expect(ask(query('First'), {}, POLL)).rejects.toBeDefined();
+    // Who has pressed a button wants it now, or not at all, whoever else waits for the same.
+    await expect(ask(query('First'), {}, AFTER_PRESS)).rejects.toBeDefined();
     fetched.mockClear();
 
     reportStatus(true);

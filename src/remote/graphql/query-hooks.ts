@@ -14,6 +14,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
+import { POLL } from './request-limits';
+
 /**
  * The client's query hooks as the screens expect them: with completion callbacks, which the client
  * has dropped, and with variables and a context for a lazy query from the start, which it ignores.
@@ -34,8 +36,8 @@ interface CommonOptions {
   notifyOnNetworkStatusChange?: boolean;
   returnPartialData?: boolean;
   /**
-   * For the client's links. `isPoll: true` marks a query that is sent again and again: it has a time
-   * limit and doesn't wait for the network to return. A `pollInterval` sets it.
+   * For the client's links, as `POLL` for a query that is sent again and again: it has a time limit
+   * and doesn't wait for the network to return. A `pollInterval` sets it.
    */
   context?: Record<string, unknown>;
 }
@@ -66,7 +68,7 @@ export function useQuery<Data, Variables extends OperationVariables = OperationV
   const result = useClientQuery(document as TypedDocumentNode<Data, OperationVariables>, {
     notifyOnNetworkStatusChange: false,
     ...options,
-    context: options.pollInterval ? { isPoll: true, ...options.context } : options.context,
+    context: options.pollInterval ? { ...POLL, ...options.context } : options.context,
   }) as unknown as QueryHookResult<Data, Variables>;
   const called = !options.skip;
   const { data, error, variables } = result;

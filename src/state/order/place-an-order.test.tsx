@@ -16,8 +16,9 @@ import { actions, selectors, store } from '@/state/global-state';
 import { LoyaltyContext, type LoyaltyContextValue } from '@/state/loyalty';
 import { ServiceMode } from '@/state/service-mode/modes';
 import type { Store } from '@/state/store/record';
+import { noop } from '@/utils/noop';
 
-import { placement } from './placement/placement';
+import { confirmPress, placement } from './placement/placement';
 import { useCarryOutPlacement } from './placement/use-carry-out';
 import { useCommitOrder } from './placement/use-commit-order';
 import type { OrderOptions } from './price-order-input';
@@ -107,28 +108,40 @@ function openCheckout() {
   }).result;
 }
 
+type Checkout = ReturnType<typeof openCheckout>;
+
+async function priceLunch(result: Checkout): Promise<OrderFragment> {
+  let order: OrderFragment | undefined;
+  act(() => void result.current.priceOrder(options).then((priced) => (order = priced)));
+  await waitFor(() => expect(order).toBeDefined(), { timeout: 5000 });
+  return order!;
+}
+
+const toPlace = (order: OrderFragment) => ({
+  order,
+  isTimed: false,
+  price: async () => undefined,
+  preparePayment: async () => ({
+    payment: { firstDataInput: { accountIdentifier: 'account-visa' } },
+  }),
+});
+
+const countSent = (name: string) =>
+  sandbox.received('gateway').filter(({ query }) => query.operationName === name).length;
+
 it.each([undefined, 'cut'] as const)(
   'places one order, and says so (the answer to the commit: %s)',
   async (mode) => {
     const result = openCheckout();
 
-    let order: OrderFragment | undefined;
-    act(() => void result.current.priceOrder(options).then((priced) => (order = priced)));
-    await waitFor(() => expect(order).toBeDefined(), { timeout: 5000 });
+    const order = await priceLunch(result);
     expect(result.current).toMatchObject({
       loading: false,
       serverOrder: { cart: { subTotalCents: 599 } },
     });
 
     if (mode) sandbox.faults.add({ service: 'gateway', mode, match: 'CommitOrder', times: 1 });
-    const press = () =>
-      result.current.commitOrder({
-        order: order!,
-        price: async () => undefined,
-        preparePayment: async () => ({
-          payment: { firstDataInput: { accountIdentifier: 'account-visa' } },
-        }),
-      });
+    const press = () => result.current.commitOrder(toPlace(order));
     await act(async () => {
       press();
       press();
@@ -139,7 +152,7 @@ it.each([undefined, 'cut'] as const)(
       timeout: 10_000,
     });
 
-    const id = order!.tovarOrderId;
+    const id = order.tovarOrderId;
     expect(placement.getState()).toEqual({
       at: 'rest',
       ended: id,
@@ -147,12 +160,36 @@ it.each([undefined, 'cut'] as const)(
     });
     expect(selectors.ordering.selectCartEntries(store.getState())).toEqual([]);
     expect((await ask('GetOrder', { id })).order.status).toBe('INSERT_SUCCESSFUL');
-    const sent = (name: string) =>
-      sandbox.received('gateway').filter(({ query }) => query.operationName === name).length;
-    expect([sent('PriceOrder'), sent('CommitOrder')]).toEqual([1, 1]);
+    expect([countSent('PriceOrder'), countSent('CommitOrder')]).toEqual([1, 1]);
   },
   20_000,
 );
+
+it.each([
+  ['the restaurant answered', 'checkFirst', noop, 0],
+  ['there was something to pay with', 'preparePayment', noop, 0],
+  ['the guest had paid in a wallet', 'preparePayment', confirmPress, 1],
+] as const)('a minute went by until %s', async (_what, step, end, commits) => {
+  const result = openCheckout();
+  const order = toPlace(await priceLunch(result));
+  const { now } = Date;
+  const wait = <Answer,>(answer: Answer) => {
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+    end();
+    return answer;
+  };
+  const slow = {
+    checkFirst: async () => wait('yes' as const),
+    preparePayment: async () => wait(await order.preparePayment()),
+  };
+  await act(async () => result.current.commitOrder({ ...order, [step]: slow[step] }));
+  const told = commits ? 'placed' : 'not placed';
+  await waitFor(() => expect(placement.getState()).toMatchObject({ outcome: { what: told } }), {
+    timeout: 10_000,
+  });
+  jest.mocked(Date.now).mockRestore();
+  expect(countSent('CommitOrder')).toBe(commits);
+});
 
 it('tells who has pressed that there is no price, and doesn’t wait for the network', async () => {
   const result = openCheckout();
@@ -160,7 +197,7 @@ it('tells who has pressed that there is no price, and doesn’t wait for the net
   let price: unknown = 'none yet';
   act(() => {
     void result.current
-      .priceOrder(options, { isForPlacement: true })
+      .holdPrice(options)()
       .then((order) => (price = order));
   });
   await waitFor(() => expect(price).toBeUndefined(), { timeout: 15_000 });

@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 
 import { GetOrderDocument, type OrderFragment } from '@/generated/graphql-gateway';
+import { POLL } from '@/remote/graphql/request-limits';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
@@ -100,8 +101,7 @@ export function useOrderStatus({
           query: GetOrderDocument,
           variables: { id },
           fetchPolicy: 'no-cache',
-          // Equal requests would else become one, and one that is lost would silence the others.
-          context: { isPoll: true, queryDeduplication: false },
+          context: POLL,
         })
         .catch(() => undefined);
       const order = answer?.data?.order;

@@ -4,6 +4,7 @@ import { act } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { of, Subject } from 'rxjs';
 
+import type { PriceOrderMutationVariables } from '@/generated/graphql-gateway';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { ServiceMode } from '@/state/service-mode/modes';
 
@@ -17,6 +18,7 @@ jest.useFakeTimers();
 /** Each price is answered when the test says so; an order is as the test has put it. */
 const gateway = {
   pricings: [] as ((tovarOrderId: string) => Promise<void>)[],
+  pricedLines: [] as string[],
   statuses: {} as Record<string, string>,
 };
 const client = new ApolloClient({
@@ -24,6 +26,8 @@ const client = new ApolloClient({
   devtools: { enabled: false },
   link: new ApolloLink(({ operationName, variables }) => {
     if (operationName === 'PriceOrder') {
+      const { cartEntries: lines } = (variables as PriceOrderMutationVariables).input;
+      gateway.pricedLines = lines.map(({ name }) => name ?? '');
       const answers = new Subject<ApolloLink.Result>();
       gateway.pricings.push((tovarOrderId) =>
         act(async () => {
@@ -54,20 +58,20 @@ const options = {
   requestedAmountCents: 100,
 } as OrderOptions;
 
-const open = () =>
-  renderHookInApp(() => usePriceOrder({ cartEntries }), {
+const open = (cart = { cartEntries }) =>
+  renderHookInApp(() => usePriceOrder(cart), {
     auth: { isAuthenticated: true },
     experiments: { variant: () => false },
     serviceMode: { serviceMode: ServiceMode.TAKEOUT },
     store: { store: { number: '1101' } },
     providers: [Client],
-  }).result;
+  });
 
 beforeEach(() => Object.assign(gateway, { pricings: [], statuses: {} }));
 
 it('shows the price of the last change, also when an older answer comes later', async () => {
   gateway.statuses = { old: 'PRICE_SUCCESSFUL', new: 'PRICE_SUCCESSFUL' };
-  const cart = open();
+  const { result: cart } = open();
   await act(async () => void cart.current.priceOrder(options));
   await act(async () => void cart.current.priceOrder(options));
   const [answerOld, answerNew] = gateway.pricings;
@@ -81,7 +85,7 @@ it('shows the price of the last change, also when an older answer comes later', 
 });
 
 it('asks three times for a price that fails, and then says so', async () => {
-  const cart = open();
+  const { result: cart } = open();
   await act(async () => void cart.current.priceOrder(options));
   for (const id of ['first', 'second', 'third']) {
     gateway.statuses[id] = 'PRICE_ERROR';
@@ -95,4 +99,14 @@ it('asks three times for a price that fails, and then says so', async () => {
     didOrderPricingRetryFail: true,
     isOrderPricingRetryInProgress: false,
   });
+});
+
+it('prices for a press what the cart held then', async () => {
+  const cart = { cartEntries };
+  const { result, changeApp } = open(cart);
+  const price = result.current.holdPrice(options);
+  cart.cartEntries = [{ ...cartEntries[0]!, name: 'B' }];
+  changeApp({});
+  await act(async () => void price());
+  expect(gateway.pricedLines).toEqual(['A']);
 });

@@ -7,6 +7,7 @@ import {
   type OrderFragment,
   type PriceOrderMutationVariables,
 } from '@/generated/graphql-gateway';
+import { AFTER_PRESS } from '@/remote/graphql/request-limits';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { useCart } from '@/state/cart/use-cart';
 import { useIsSignUpAfterCartEnabled } from '@/state/experiments/use-is-sign-up-after-cart-enabled';
@@ -19,7 +20,6 @@ import { createDeferred, type Deferred } from '@/utils/deferred';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
-import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 import { PerformanceMarks, setMark } from '@/utils/performance/marks';
 
 import type { EndStates } from './order-polls';
@@ -66,11 +66,6 @@ interface PriceResult {
   loading: boolean;
   error?: ErrorLike;
   tovarOrderId?: string | null;
-}
-
-export interface PriceOrderOptions {
-  /** The placement itself asks for the price, for which all others have to wait. */
-  isForPlacement?: boolean;
 }
 
 /** Has the gateway price the cart, and follows the order until its price is there. */
@@ -135,7 +130,7 @@ export function usePriceOrder({
     setMark(PerformanceMarks.PRICE_START);
     setPriceResult({ called: true, loading: true });
     // The cart can wait for the network, a guest who has pressed can't.
-    const context = waiting.current?.isForPlacement ? { timeLimit: PRESS_LIMIT_MS } : undefined;
+    const context = waiting.current?.isForPlacement ? AFTER_PRESS : undefined;
     const result = await client
       .mutate({ mutation: PriceOrderDocument, variables, fetchPolicy: 'no-cache', context })
       .then(
@@ -156,36 +151,48 @@ export function usePriceOrder({
     setPriceResult(result);
   };
 
-  const priceNow = useStableCallback((options: OrderOptions, isForPlacement: boolean) => {
+  /** What the gateway is told of the cart as it is now; nothing when it has no price. */
+  const describe = (options: OrderOptions): PriceOrderMutationVariables | undefined => {
     const isNothingToPrice =
       cartEntries.length === 0 || calculateCartTotalWithDiscount().isCartTotalNegative;
     if (isNothingToPrice || isSignUpAfterCart) return undefined;
     const vendor = getPosVendorFromStore(options.store, options.serviceMode);
     const input = buildPriceOrderInput({ cartEntries, options, vendor });
-    if (!input) return undefined;
+    return input && { input, delivery: buildPriceDeliveryInput(options, quoteId) ?? null };
+  };
 
-    const variables = { input, delivery: buildPriceDeliveryInput(options, quoteId) ?? null };
+  const ask = (variables: PriceOrderMutationVariables, isForPlacement: boolean) => {
     WebLocalStorage.setItem(StorageKeys.PRICE_ORDER_INPUT, variables);
     endWaiting();
     const price = createDeferred<OrderFragment | undefined>();
     waiting.current = { price, isForPlacement };
     void send(variables);
     return price.promise;
+  };
+
+  const priceNow = useStableCallback((options: OrderOptions) => {
+    const variables = describe(options);
+    return variables && ask(variables, false);
   });
 
   /** Ends when the cart has its price, which it gives, or when there is none to be had. */
   const priceOrder = useStableCallback(
-    async (
-      options: OrderOptions,
-      { isForPlacement = false }: PriceOrderOptions = {},
-    ): Promise<OrderFragment | undefined> => {
+    async (options: OrderOptions): Promise<OrderFragment | undefined> => {
       lastCall.current += 1;
       const call = lastCall.current;
-      if (!isForPlacement) await whenCartIsFree();
-      if (call !== lastCall.current) return undefined;
-      return priceNow(options, isForPlacement);
+      await whenCartIsFree();
+      return call === lastCall.current ? priceNow(options) : undefined;
     },
   );
+
+  /**
+   * For the placement, for which all others have to wait: gives what asks for the price of the cart
+   * as it is now, however it is changed before that.
+   */
+  const holdPrice = useStableCallback((options: OrderOptions) => {
+    const variables = describe(options);
+    return async (): Promise<OrderFragment | undefined> => variables && ask(variables, true);
+  });
 
   const repeat = useStableCallback(() => {
     if (!serverOrder || !priceOrderErrorStatuses.includes(serverOrder.status)) {
@@ -244,6 +251,7 @@ export function usePriceOrder({
     tovarOrderId: tovarOrderId ?? null,
     serverOrder,
     priceOrder,
+    holdPrice,
     isOrderPricingRetryInProgress:
       isWithoutPrice &&
       !didOrderPricingRetryFail &&

@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 
 import { GetRestaurantDocument } from '@/generated/graphql-gateway';
+import type { AFTER_PRESS } from '@/remote/graphql/request-limits';
 import { logger } from '@/utils/logger';
 
 import { isAvailable, type LiveRestaurant } from './record';
@@ -13,7 +14,7 @@ export type LiveStore = Partial<LiveRestaurant> & { available: boolean; isAvaila
 /** Asks a restaurant how it stands, never an earlier answer. The context is for the client's links. */
 export function useGetStoreFn(): (
   storeNumber: string | null | undefined,
-  context?: { timeLimit: number },
+  context?: typeof AFTER_PRESS,
 ) => Promise<LiveStore | undefined> {
   const client = useApolloClient();
   return useCallback(
@@ -24,8 +25,7 @@ export function useGetStoreFn(): (
         variables: { storeId: storeNumber },
         fetchPolicy: 'network-only',
         errorPolicy: 'all',
-        // A request that is on its way already would bring its own patience: it may wait for the network.
-        context: context && { ...context, queryDeduplication: false },
+        context,
       });
       const errors = CombinedGraphQLErrors.is(error) ? error.errors : undefined;
       if (error && !errors) throw error;

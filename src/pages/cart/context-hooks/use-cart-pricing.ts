@@ -26,10 +26,6 @@ const SETTLING_MS = 250;
 interface PricingOptions {
   /** The guest has asked for it once more, after it had failed. */
   isRepriceAttempt?: boolean;
-  /** Laid over what is known of the order. */
-  overrideOrderParams?: Partial<OrderOptions>;
-  /** The placement itself asks, for which all others have to wait. */
-  isForPlacement?: boolean;
 }
 
 /** Keeps the cart priced: one price for each change, be it of a line or of the way to get the order. */
@@ -42,7 +38,7 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
   const tip = useCartTip();
   const { pricedEntries, requestedAmountCents, isCartTotalNegative } = usePricedEntries();
   const input = usePriceInput({ cartEntries: pricedEntries, requestedAmountCents });
-  const { priceOrder, setIsRepricing, loading, ...pricing } = usePriceOrder({
+  const { priceOrder, holdPrice, setIsRepricing, loading, ...pricing } = usePriceOrder({
     cartEntries: pricedEntries,
     updateTipAmount: tip.updateTipAmount,
   });
@@ -69,23 +65,21 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
   const isPriceDue = isReady && request !== pricedRequest;
 
   const tryPricing = useStableCallback(
-    async ({
-      isRepriceAttempt = false,
-      overrideOrderParams,
-      isForPlacement,
-    }: PricingOptions = {}): Promise<OrderFragment | undefined> => {
+    async ({ isRepriceAttempt = false }: PricingOptions = {}): Promise<
+      OrderFragment | undefined
+    > => {
       if (!isReady || !serviceMode) return undefined;
       setPricedRequest(request);
       forgetStoredOrderId();
       if (isRepriceAttempt) setIsRepricing();
-      const { customerPhoneNumber } = input;
-      const price = priceOrder(
-        { ...input, ...overrideOrderParams, customerPhoneNumber, serviceMode },
-        { isForPlacement },
-      );
+      const price = priceOrder({ ...input, serviceMode });
       dispatch(actions.loyalty.setIsPricingRewardApplication(false));
       return price;
     },
+  );
+  /** For a press: `holdPrice` of what the guest sees, with what the press adds to it. */
+  const holdCartPrice = useStableCallback((added?: Partial<OrderOptions>) =>
+    isReady && serviceMode ? holdPrice({ ...input, ...added, serviceMode }) : async () => undefined,
   );
   useDebouncedEffect(
     () => {
@@ -102,6 +96,7 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
     pricedEntries,
     requestedAmountCents,
     tryPricing,
+    holdCartPrice,
     /** Also while the guest may still go on changing something. */
     isOrderPriceLoading: loading || isPriceDue || (hasOrder && !isMenuSettled),
     /** Something is missing that the checkout will ask for, so the cart's own total has to do. */

@@ -5,7 +5,11 @@ import type { MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { OrderInjectionFlowVariations } from '@/state/launchdarkly/flag-variations';
 import { isBusy } from '@/state/order/placement/machine';
-import { placement, type PreparedPayment } from '@/state/order/placement/placement';
+import {
+  placement,
+  type OrderToPlace,
+  type PreparedPayment,
+} from '@/state/order/placement/placement';
 import { useCommitOrder } from '@/state/order/placement/use-commit-order';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
@@ -19,16 +23,22 @@ const FLOWS: readonly string[] = Object.values(OrderInjectionFlowVariations);
 export interface SubmitOptions {
   /** By what the restaurant finds the guest, where the order was priced with another name. */
   customerName?: string;
-  /** Asked before anything is paid; anything but 'yes' ends the press. Who says no tells the guest why. */
-  checkFirst?: () => Promise<'yes' | 'no' | 'not reached'>;
+  checkFirst?: OrderToPlace['checkFirst'];
+  /** The checkout asks for the time of a delivery, too. */
+  isDeliveryTimed?: boolean;
   /** What a guest reads who has refused to pay in the wallet. */
   leftMessageId?: MessageId;
 }
 
 /** Turns a press into an order. What came of it is told above all screens. */
-export function useCheckoutSubmit({ customerName, checkFirst, leftMessageId }: SubmitOptions = {}) {
+export function useCheckoutSubmit({
+  customerName,
+  checkFirst,
+  isDeliveryTimed = false,
+  leftMessageId,
+}: SubmitOptions = {}) {
   const dispatch = useAppDispatch();
-  const { serverOrder, tryPricing } = useCartContext();
+  const { serverOrder, holdCartPrice } = useCartContext();
   const { totals, isDeliveryOrder, distanceToStore, isCheckoutLoading } = useCheckoutContext();
   const flow = useFlag(LaunchDarklyFlag.ORDER_INJECTION_FLOW);
   const { subTotalCents, taxCents, additionalDiscountAmount, rewardDiscountAmount } = totals;
@@ -43,18 +53,11 @@ export function useCheckoutSubmit({ customerName, checkFirst, leftMessageId }: S
     },
   });
   const pay = usePreparePayment();
-  const preparePayment = useStableCallback(async (): Promise<PreparedPayment> => {
-    const mayPay = checkFirst ? await checkFirst() : 'yes';
-    if (mayPay !== 'yes') return mayPay === 'no' ? 'left' : mayPay;
+  // Not a stable one: what is chosen while the order waits is for the next one.
+  const preparePayment = async (): Promise<PreparedPayment> => {
     const payment = await pay();
     return payment === 'left' && leftMessageId ? { messageId: leftMessageId } : payment;
-  });
-  const price = useStableCallback(() =>
-    tryPricing({
-      isForPlacement: true,
-      overrideOrderParams: customerName ? { customerName } : undefined,
-    }),
-  );
+  };
 
   const submitOrder = useStableCallback((): void => {
     // The button knows a moment later than the finger.
@@ -72,8 +75,10 @@ export function useCheckoutSubmit({ customerName, checkFirst, leftMessageId }: S
     commitOrder({
       order: serverOrder,
       tipCents: isDeliveryOrder ? totals.tipAmount : 0,
+      isTimed: !isDeliveryOrder || isDeliveryTimed,
       needsNewPrice: Boolean(customerName),
-      price,
+      price: holdCartPrice(customerName ? { customerName } : undefined),
+      checkFirst,
       preparePayment,
     });
   });

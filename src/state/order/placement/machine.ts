@@ -91,7 +91,7 @@ export type Event =
   /** The guest has closed the wallet. */
   | { type: 'left' }
   | { type: 'not prepared'; messageId?: MessageId }
-  /** The restaurant couldn't be asked whether it takes orders. */
+  /** The restaurant couldn't be asked whether it takes orders, or the press is over. */
   | { type: 'not reached' }
   | { type: 'committed'; answer: Answer | 'open' }
   | { type: 'looked'; progress?: Progress; took: number }
@@ -166,21 +166,23 @@ function learn(answer: Answer | 'open'): Partial<Following> {
 }
 
 function judge(state: Following, seen: Progress | undefined, took: number): Step {
-  const { order, payment, refusal, press } = state;
+  const { order, payment, refusal } = state;
   const waited = state.waited + took;
   const settled = state.request ? 0 : state.settled + took;
   const request = state.request === 'open' ? 'open' : undefined;
   const hasBegun = state.hasBegun || seen === 'under way';
-  // What an earlier payment has left there says nothing of this one.
-  const progress = seen === 'failed' && order.hasFailed && !hasBegun ? 'priced' : seen;
+  // An earlier payment has left that there, also for a look from before this one's answer.
+  const isOfEarlier = order.hasFailed && (!hasBegun || state.request === 'just ended');
+  const progress = seen === 'failed' && isOfEarlier ? 'priced' : seen;
 
   if (progress === 'placed') {
     const outcome = { what: 'placed', order: order.id } as const;
     return [{ at: 'rest', ended: order.id, outcome }, { do: 'empty cart' }];
   }
-  // Who pressed that long ago doesn't order lunch any more.
-  const isPressOver = press !== undefined && waited > PRESS_LIMIT_MS;
-  if (press && !isPressOver && !hasBegun && progress) return begin(press, order.id);
+  // Once this one has begun, it is what the guest waits for.
+  const press = hasBegun ? undefined : state.press;
+  const isOver = waited >= (press ? PRESS_LIMIT_MS : PATIENCE_MS);
+  if (press && !isOver && progress) return begin(press, order.id);
   if (progress === 'failed') return stop({ what: 'refused' }, order);
   // A look from before the request's end says nothing of what it did.
   if (progress === 'priced' && !state.request) {
@@ -191,7 +193,7 @@ function judge(state: Following, seen: Progress | undefined, took: number): Step
       return [{ at: 'rest', ended: order.id, outcome, silent: { ...order, isSilent: true } }];
     }
   }
-  if (waited >= PATIENCE_MS || isPressOver) {
+  if (isOver) {
     return [{ at: 'unsure', order, outcome: { what: 'unsure' }, request }];
   }
   return [

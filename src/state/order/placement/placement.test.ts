@@ -53,6 +53,7 @@ it.each([
   [5000, 'priced', 2, 'placed'],
   [40_000, 'priced', 1, 'not placed'],
   [21_000, undefined, 1, 'unsure'],
+  [21_000, 'under way', 1, 'placed'],
   [40_000, 'placed', 1, 'placed'],
 ] as const)('a second press, looked at after %p ms: %p', (took, seen, commits, told) => {
   const done: string[] = [];

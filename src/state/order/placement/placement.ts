@@ -2,12 +2,30 @@ import { useSyncExternalStore } from 'react';
 
 import type { CheckoutDataInput, OrderFragment } from '@/generated/graphql-gateway/types';
 import type { MessageId } from '@/state/intl/format-message';
+import type { ServiceMode } from '@/state/service-mode/modes';
+import type { Store } from '@/state/store/record';
 import { isRecord, readStored, StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
+
+import type { OrderDetails } from '../order-details';
 
 import type { CommitOrderPayload } from './commit-payload';
 import { createPlacement, type Hands } from './create-placement';
 import { isFree, type PricedOrder, type State } from './machine';
 import { progressOf } from './progress';
+
+/**
+ * How, where and when the guest gets the order, as the checkout said it at the press. All of it may
+ * be chosen anew, for the next order, before this one leaves.
+ */
+export interface Handover extends Pick<
+  OrderDetails,
+  'pickupDate' | 'deliveryAddress' | 'deliveryInstructions' | 'addressKeeping'
+> {
+  store: Store;
+  serviceMode: ServiceMode | null;
+  phoneNumber: string;
+}
 
 /** What a checkout asks for with a press, and what it does itself on the way. */
 export interface OrderToPlace {
@@ -15,10 +33,13 @@ export interface OrderToPlace {
   order: OrderFragment;
   /** The tip in that sum, for a delivery: it replaces the one that the order was priced with. */
   tipCents?: number;
+  handover: Handover;
   /** The restaurant has to know more than the order was priced with, as the guest's car. */
   needsNewPrice?: boolean;
-  /** Prices the cart once more; gives nothing when that fails. */
+  /** Prices the same once more; gives nothing when that fails. */
   price: () => Promise<OrderFragment | undefined>;
+  /** Asked before anything is paid; anything but 'yes' ends the press. Who says no tells the guest why. */
+  checkFirst?: () => Promise<'yes' | 'no' | 'not reached'>;
   /** Gets what is paid with, and loads a gift card that doesn't hold enough. */
   preparePayment: (tovarOrderId: string) => Promise<PreparedPayment>;
   /** Both for the fraud check and the books. */
@@ -26,12 +47,8 @@ export interface OrderToPlace {
   checkoutData?: CheckoutDataInput;
 }
 
-/**
- * 'left': the guest has closed the wallet. 'not reached': the restaurant couldn't be asked. Else there
- * is nothing to pay with, for that reason.
- */
-export type PreparedPayment =
-  CommitOrderPayload | 'left' | 'not reached' | { messageId: MessageId };
+/** 'left': the guest has closed the wallet. Else there is nothing to pay with, for that reason. */
+export type PreparedPayment = CommitOrderPayload | 'left' | { messageId: MessageId };
 
 /** What the guest pays, with the tip that is chosen now. */
 export function getGrandTotal(order: OrderFragment | null | undefined, tipCents = 0): number {
@@ -53,6 +70,8 @@ const isPricedOrder = (value: unknown): value is PricedOrder =>
 
 let carryOut: Hands['carryOut'] | undefined;
 let pressed: OrderToPlace | undefined;
+/** When the guest has last said that they want it. */
+let wantedAt = 0;
 
 /** The one order that this app is placing. It outlives the checkout, and the app. */
 export const placement = createPlacement({
@@ -70,10 +89,21 @@ export function startPlacement(worker: Hands['carryOut']): void {
   if (order) placement.resume(order);
 }
 
+/** The guest wants it now: by the press itself, or by what they did in a wallet after it. */
+export function confirmPress(): void {
+  wantedAt = Date.now();
+}
+
+/** Nothing is ordered or paid any more for who may have put the phone away. */
+export const isPressOver = (): boolean => Date.now() - wantedAt > PRESS_LIMIT_MS;
+
 /** A press of the button. While something is under way it does nothing. */
 export function placeOrder(toPlace: OrderToPlace): void {
   const { order, tipCents } = toPlace;
-  if (isFree(placement.getState())) pressed = toPlace;
+  if (isFree(placement.getState())) {
+    pressed = toPlace;
+    confirmPress();
+  }
   // A price may have been looked up for an order that was placed in the meantime.
   const isGone = ['placed', 'under way'].includes(progressOf(order));
   placement.happen({

@@ -22,7 +22,7 @@ const MINUTE = 60 * SECOND;
 const LATEST_ARRIVAL = 12 * SECOND;
 /** After that the app gives up a request that nobody answers. */
 const TIME_LIMIT = 10 * SECOND;
-const COMMIT_LIMIT = 60 * SECOND;
+const COMMIT_LIMIT = 45 * SECOND;
 const REFUSED_CARD = 'REFUSED';
 
 type Refusal = 'COMMIT_ORDER_COOLING_PERIOD' | 'PAYMENTS_ERROR' | 'BAD_USER_INPUT';

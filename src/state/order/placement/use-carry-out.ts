@@ -8,13 +8,12 @@ import {
 } from '@/generated/graphql-gateway';
 import { getGraphQLErrors, parseGraphQLErrorCodes } from '@/remote/graphql/errors';
 import { REQUEST_CANCELLED_KEY } from '@/remote/graphql/links/cancel-request';
+import { requestContext } from '@/remote/graphql/request-context';
+import { POLL } from '@/remote/graphql/request-limits';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logTOVAREvent } from '@/state/amplitude/log-event';
-import { useAuthContext } from '@/state/auth';
-import { selectors, store as appState } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useServiceModeContext } from '@/state/service-mode';
-import { useStoreContext } from '@/state/store';
+import { isDelivery } from '@/state/service-mode/modes';
 import { getSelectedStoreCurrentDate } from '@/state/store/local-time';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
@@ -22,6 +21,7 @@ import {
   addNetworkStatusListener,
   staticConnectionStatus,
 } from '@/utils/network/connection-status';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 import { settledWithin } from '@/utils/network/settled-within';
 import { PerformanceMarks, setMark } from '@/utils/performance/marks';
 
@@ -32,16 +32,24 @@ import {
   getFireOrderIn,
 } from './commit-input';
 import type { Answer, Command, Event } from './machine';
-import { getPressedOrder, placement, startPlacement, toPricedOrder } from './placement';
+import {
+  getPressedOrder,
+  isPressOver,
+  placement,
+  startPlacement,
+  toPricedOrder,
+  type OrderToPlace,
+} from './placement';
 import { progressOf } from './progress';
 import { useCommitSuccess } from './use-commit-success';
 
 /** After that nobody waits for an answer alone: the order itself is asked. */
 const ANSWER_LIMIT_MS = 10_000;
-/** So long the gateway may take to carry out a commit. */
-const COMMIT_LIMIT_MS = 60_000;
-/** With all that the gateway is asked until the price is there. */
-const PRICE_LIMIT_MS = 30_000;
+/**
+ * So long the gateway may take to carry out a commit. With the looks that follow, a guest knows after
+ * a minute that nothing came of it.
+ */
+const COMMIT_LIMIT_MS = 45_000;
 
 async function within<T>(milliseconds: number, answer: Promise<T>): Promise<T | undefined> {
   await settledWithin(milliseconds, answer);
@@ -65,43 +73,41 @@ const logSubmitPayment = (attributes: Record<string, string>) =>
 /** Sends an order with its payment to the gateway. */
 function useCommit() {
   const client = useApolloClient();
-  const { user } = useAuthContext();
-  const { store } = useStoreContext();
-  const { serviceMode, isDelivery } = useServiceModeContext();
   const flow = useFlag(LaunchDarklyFlag.ORDER_INJECTION_FLOW);
   const secondsAhead = useFlag(LaunchDarklyFlag.FIRE_ORDER_AHEAD);
 
-  const buildVariables = ({ order, payment, isMeant }: Extract<Command, { do: 'commit' }>) => {
-    const details = selectors.orderDetails.selectOrderDetails(appState.getState());
-    const pressed = getPressedOrder();
+  const buildVariables = (
+    { order, payment, isMeant }: Extract<Command, { do: 'commit' }>,
+    { handover, tipCents = 0, distanceToStore, checkoutData }: OrderToPlace,
+  ) => {
+    const { serviceMode } = handover;
     const delay = getFireDelay({
-      pickupDate: details.pickupDate,
-      storeTime: getSelectedStoreCurrentDate(store.timezone),
+      pickupDate: handover.pickupDate,
+      storeTime: getSelectedStoreCurrentDate(handover.store.timezone),
       secondsAhead: Number(secondsAhead) || 0,
     });
     return {
       input: buildCommitOrderInput(payment, {
         tovarOrderId: order.id,
         fireOrderIn: getFireOrderIn(flow, delay, serviceMode),
-        distanceToStore: pressed?.distanceToStore,
-        checkoutData: pressed?.checkoutData,
+        distanceToStore,
+        checkoutData,
       }),
       delivery: buildCommitDeliveryInput({
-        isDelivery,
-        deliveryAddress: details.deliveryAddress,
-        deliveryInstructions: details.deliveryInstructions,
-        phoneNumber: details.orderPhoneNumber || (user?.details?.phoneNumber ?? ''),
-        tipCents: payment.deliveryTipCents ?? pressed?.tipCents ?? 0,
+        ...handover,
+        isDelivery: isDelivery(serviceMode),
+        tipCents: payment.deliveryTipCents ?? tipCents,
       }),
       skipCoolingPeriod: isMeant,
     };
   };
 
   return async (command: Extract<Command, { do: 'commit' }>): Promise<Answer> => {
+    const pressed = getPressedOrder();
     // Who knows that nothing can leave the phone needn't wonder afterwards what became of it.
-    if (staticConnectionStatus.current.isInternetReachable === false) return 'unsent';
+    if (!pressed || staticConnectionStatus.current.isInternetReachable === false) return 'unsent';
     setMark(PerformanceMarks.COMMIT_START);
-    const variables = buildVariables(command);
+    const variables = buildVariables(command, pressed);
     try {
       const answer = await client.mutate({
         mutation: CommitOrderDocument,
@@ -134,7 +140,7 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
         query: GetOrderDocument,
         variables: { id },
         fetchPolicy: 'no-cache',
-        context: { isPoll: true, queryDeduplication: false },
+        context: POLL,
       }),
     ).catch(() => undefined);
     seen.current = answer?.data?.order ?? undefined;
@@ -143,17 +149,21 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
 
   const price = async () => {
     const pressed = getPressedOrder();
-    const order = pressed && (await within(PRICE_LIMIT_MS, pressed.price()));
+    const order = pressed && (await within(PRESS_LIMIT_MS, pressed.price()));
     return order && toPricedOrder(order, pressed.tipCents);
   };
 
   const prepare = async (id: string): Promise<Event> => {
-    const payment = await getPressedOrder()?.preparePayment(id);
-    if (!payment || payment === 'left') return { type: 'left' };
-    if (payment === 'not reached') return { type: 'not reached' };
-    return 'messageId' in payment
-      ? { type: 'not prepared', messageId: payment.messageId }
-      : { type: 'prepared', payment };
+    const pressed = getPressedOrder();
+    const mayPay = pressed?.checkFirst ? await pressed.checkFirst() : 'yes';
+    if (!pressed || mayPay === 'no') return { type: 'left' };
+    // One that has to be renewed first would hold up the commit.
+    const session = await within(PRESS_LIMIT_MS, requestContext.getCurrentSession());
+    if (mayPay === 'not reached' || !session || isPressOver()) return { type: 'not reached' };
+    const payment = await pressed.preparePayment(id);
+    if (payment === 'left') return { type: 'left' };
+    if ('messageId' in payment) return { type: 'not prepared', messageId: payment.messageId };
+    return isPressOver() ? { type: 'not reached' } : { type: 'prepared', payment };
   };
 
   const perform = async (
@@ -175,7 +185,9 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
         const begin = Date.now();
         await new Promise((resolve) => setTimeout(resolve, command.after));
         const progress = await look(command.order.id);
-        return { type: 'looked', progress, took: Date.now() - begin };
+        // The phone's clock may have been set back meanwhile.
+        const took = Math.max(Date.now() - begin, command.after);
+        return { type: 'looked', progress, took };
       }
       case 'empty cart':
         setMark(PerformanceMarks.COMMIT_END);

@@ -11,7 +11,6 @@ import { useAuthContext } from '@/state/auth';
 import { actions, store as appState } from '@/state/global-state';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { usePaymentContext } from '@/state/payment';
-import { useServiceModeContext } from '@/state/service-mode';
 import { isDelivery } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';
 import { getCountryAndCurrencyCodes } from '@/utils/geolocation/countries';
@@ -20,6 +19,7 @@ import { logger } from '@/utils/logger';
 
 import { forgetStoredOrderId } from '../stored-order-id';
 
+import { getPressedOrder } from './placement';
 import { takeOutOrdered } from './take-out-ordered';
 import { useKeepAddress } from './use-keep-address';
 
@@ -51,7 +51,6 @@ export function useCommitSuccess() {
   const client = useApolloClient();
   const { user, refetchCurrentUser } = useAuthContext();
   const { store } = useStoreContext();
-  const { serviceMode } = useServiceModeContext();
   const { loyaltyUserId, refetchLoyaltyUser } = useLoyaltyContext();
   const { getPaymentMethods } = usePaymentContext();
   const keepAddress = useKeepAddress();
@@ -77,7 +76,8 @@ export function useCommitSuccess() {
   return useStableCallback(async (order: OrderFragment): Promise<void> => {
     if (order.tovarOrderId === lastOrderId.current) return;
     lastOrderId.current = order.tovarOrderId;
-    if (isDelivery(order.cart.serviceMode)) void keepAddress();
+    const handover = getPressedOrder()?.handover;
+    if (handover && isDelivery(order.cart.serviceMode)) void keepAddress(handover);
     const cartEntries = takeOutOrdered(order);
     forgetStoredOrderId();
     appState.dispatch(actions.orderDetails.setOrderDetails({ serverOrder: order }));
@@ -87,7 +87,9 @@ export function useCommitSuccess() {
     try {
       const { currencyCode } = getCountryAndCurrencyCodes(user?.details?.isoCountryCode);
       const extra = { ...getDeliveryFees(order.delivery), currencyCode };
-      logPurchase(cartEntries, store, serviceMode, order as PurchasedOrder, extra);
+      const restaurant = handover?.store ?? store;
+      const serviceMode = order.cart.serviceMode ?? null;
+      logPurchase(cartEntries, restaurant, serviceMode, order as PurchasedOrder, extra);
       await refetch();
     } catch (error) {
       logger.error({ error, message: 'Error after commit success' });

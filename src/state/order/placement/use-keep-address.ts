@@ -4,15 +4,19 @@ import { GetMeDocument } from '@/generated/graphql-gateway';
 import { useAuthContext } from '@/state/auth';
 import { addressExists } from '@/state/delivery/address';
 import { actions, selectors, store as appState } from '@/state/global-state';
+import { deepEqual } from '@/utils/equality';
+
+import type { Handover } from './placement';
 
 /** Once a delivery is ordered, the guest's account gets its address, if that was asked for. */
-export function useKeepAddress(): () => Promise<void> {
+export function useKeepAddress(): (ordered: Handover) => Promise<void> {
   const client = useApolloClient();
   const { user, saveDeliveryAddress } = useAuthContext();
-  return async () => {
-    const { deliveryAddress, addressKeeping, orderPhoneNumber } =
-      selectors.orderDetails.selectOrderDetails(appState.getState());
-    appState.dispatch(actions.orderDetails.setOrderDetails({ addressKeeping: 'no' }));
+  return async ({ deliveryAddress, addressKeeping, phoneNumber: orderPhoneNumber }) => {
+    const present = selectors.orderDetails.selectOrderDetails(appState.getState());
+    if (deepEqual(present.deliveryAddress, deliveryAddress)) {
+      appState.dispatch(actions.orderDetails.setOrderDetails({ addressKeeping: 'no' }));
+    }
     const { shouldSave: _mark, addressLine1, city, phoneNumber, ...rest } = deliveryAddress;
     if (addressKeeping === 'no' || !addressLine1 || !city) return;
 
