@@ -4,6 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
 import { chooseRestaurant, expect, openApp, setFlags, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
+import { readShifts, watchShifts } from '../watch-shifts';
 
 interface Ordered {
   product: string;
@@ -94,7 +95,7 @@ test.describe('the cart', () => {
       sandbox.faults.clear();
       // Left and opened again, perhaps in the middle of it.
       await openApp(page, '/cart');
-      await expect(lines(page)).toHaveCount(2, { timeout: 10_000 });
+      await expect(lines(page)).toHaveCount(2);
       await expect(waiting(page)).toHaveCount(0);
       await expect(goOn(page)).toBeEnabled();
     });
@@ -116,6 +117,18 @@ test.describe('the cart', () => {
       if (await askAgain(page).isVisible()) await askAgain(page).click({ timeout: 1000 });
       await expect(total(page)).toHaveText(/\$\d/, { timeout: 3000 });
     }).toPass(FIRST_PRICE);
+  });
+
+  test('counts for offers from the moment of the press', async ({ page, sandbox }) => {
+    await signedIn(page);
+    await openApp(page, '/menu/item/item-flame-classic');
+    sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'HydrateCart' });
+    await page.getByRole('button', { name: 'One more Flame Classic' }).click();
+    await page.getByTestId('product-home-action-button').click();
+    await page.getByRole('tab', { name: 'Offers' }).click();
+    await page.getByRole('button', { name: '$2 off $10' }).click();
+    await expect(page.getByTestId('add-incentive-to-order')).toBeVisible();
+    await expect(page.getByText('Spend $10 more to use this offer.')).toHaveCount(0);
   });
 
   for (const isRebuilt of [false, true]) {
@@ -167,20 +180,10 @@ test.describe('in French on a narrow phone', () => {
   test('it reads well, also with large letters, and nothing jumps', async ({ page }) => {
     await signedIn(page, '5101');
     await order(page, [BACON, PLAIN]);
-    await page.addInitScript(() => {
-      const watched = globalThis as unknown as { shifted: number };
-      watched.shifted = 0;
-      new PerformanceObserver((list) => {
-        for (const entry of list.getEntries() as (PerformanceEntry & { value: number })[])
-          watched.shifted += entry.value;
-      }).observe({ type: 'layout-shift', buffered: true });
-    });
+    await watchShifts(page);
     await openApp(page, '/cart');
     await expect(total(page)).toHaveText(/\d\s\$/, FIRST_PRICE);
-    const shifted = await page.evaluate(
-      () => (globalThis as unknown as { shifted: number }).shifted,
-    );
-    expect(shifted).toBeLessThanOrEqual(0.02);
+    expect(await readShifts(page)).toBeLessThanOrEqual(0.02);
     // The button of a suggestion says more than it shows.
     const barriers = (await findBarriers(page)).filter((one) => !one.startsWith('label-content'));
     expect(barriers).toEqual([]);

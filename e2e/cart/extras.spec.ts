@@ -64,8 +64,8 @@ test('the cart does not wait for the content that tells condiments from bags', a
     { ...PIE, isExtra: true },
     { ...PIE, cartId: 'dish', lineId: 'dish' },
   ]);
-  // The app asks for it again and again.
-  sandbox.faults.add({ service: 'content', mode: 'error', match: 'featureFoodware' });
+  const slow = { mode: 'slow', delayMs: 60_000 } as const;
+  sandbox.faults.add({ service: 'content', match: 'featureFoodware', ...slow });
   await openApp(page, '/cart');
-  await expect(page.getByTestId('cart-items')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByTestId('cart-items')).toBeVisible();
 });

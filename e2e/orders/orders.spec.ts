@@ -82,9 +82,25 @@ test('a delivery is found again late, and ordered again when it was cancelled', 
   await expect(page.getByText('Flame Double Meal').first()).toBeVisible();
 });
 
+test('a delivery that has failed on the way promises no arrival', async ({ page, sandbox }) => {
+  const move = (status: string) => control(sandbox, 'order-status', { order: DELIVERY, status });
+  await comeIn(page);
+  await move('ORDER_PICKED_UP');
+  await openApp(page, `/order-confirmation/${DELIVERY}`);
+  const promise = page.getByText("We'll bring it to your door.");
+  await expect(promise).toBeVisible();
+  await expect(page.getByTestId('delivery-eta')).toBeVisible();
+  await move('ORDER_ABANDONED');
+  await expect(page.getByTestId('delivery-status')).toHaveText(/couldn't hand over/);
+  await expect(page.getByTestId('delivery-eta')).toHaveCount(0);
+  await expect(promise).toHaveCount(0);
+});
+
 test('an order that was refunded says so', async ({ page, sandbox }) => {
   await comeIn(page);
   await control(sandbox, 'refund', { order: LATEST });
+  // The bank takes half a second.
+  sandbox.world.clock.advance(500);
   await openApp(page, `/order-confirmation/${LATEST}`);
   await expect(page.getByText('This order was refunded.')).toBeVisible();
   await expect(page.getByTestId('pickup-time-value')).toBeHidden();

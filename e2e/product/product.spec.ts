@@ -1,7 +1,15 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, setFlags, signInEarlier, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  expect,
+  openApp,
+  setFlags,
+  signInEarlier,
+  skipTimeUntil,
+  test,
+} from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 const action = (page: Page) =>
@@ -94,6 +102,15 @@ for (const { restaurant, added, failing } of [
       expect(errors).toEqual([]);
     });
 
+    test('a double tap on a part of a meal does not order it', async ({ page }) => {
+      await openAsMember(page, '/menu/combo/combo-classic');
+      await part(page, 'Fries').click();
+      await choice(page, /Large Fries/).click();
+      await action(page).dblclick();
+      await expect(action(page)).toHaveText(/^Add/);
+      await expect(part(page, 'Fries')).toHaveText(/Large Fries/);
+    });
+
     test('what was changed in a meal is dropped or kept as the guest says', async ({ page }) => {
       await openAsMember(page, '/menu/combo/combo-classic');
       for (const [answer, side] of [
@@ -143,11 +160,7 @@ for (const { restaurant, added, failing } of [
       await page.clock.install();
       await openApp(page, '/menu/item/item-fries');
       // The content service is asked several times, with pauses of up to four seconds.
-      const notice = page.getByText("We Couldn't Load the Menu");
-      await expect(async () => {
-        await page.clock.runFor(4000);
-        await expect(notice).toBeVisible({ timeout: 250 });
-      }).toPass({ intervals: [100] });
+      await skipTimeUntil(page, page.getByText("We Couldn't Load the Menu"));
       sandbox.faults.clear();
       await page.getByRole('button', { name: 'Retry' }).click();
       await expect(action(page)).toHaveText('Add - $2.49');
@@ -172,6 +185,33 @@ test.describe('the older menu', () => {
     await expect(page.getByTestId('cart-payment').getByTestId('grand-total')).toHaveText('$1.06');
     // It costs that much, not that much more.
     await expect(page.getByText('+$0.99')).toHaveCount(0);
+  });
+
+  test('a meal that the unified menu has put together stays as it was', async ({ page }) => {
+    const parts = ['item-flame-classic', 'item-salad', 'item-lemonade'];
+    const meal = {
+      cartId: 'meal',
+      id: 'combo-classic',
+      name: 'Flame Classic Meal',
+      type: 'combo',
+      quantity: 1,
+      url: '/menu/picker/picker-classic-meal',
+      children: [],
+      menuSelections: parts.map((id) => ({ id, quantity: 1 })),
+    };
+    await signInEarlier(page);
+    // The gateway builds it in that menu's way, as it has the lines that come along from elsewhere.
+    await page.evaluate(
+      (line) => localStorage.setItem('TOVAR::MINIMAL_CART', JSON.stringify([line])),
+      meal,
+    );
+    await openApp(page, '/cart');
+    const line = page.getByTestId('cart-item-meal');
+    await expect(line).toContainText(/Side Salad\s*\+\$0.30\s*Lemonade\s*\+\$0.20.*\$9.49/s);
+    await cartLine(page, 'Flame Classic Meal').click();
+    await expect(action(page)).toHaveText('Update - $9.49');
+    await expect(part(page, 'Side Salad')).toBeVisible();
+    await expect(part(page, 'Lemonade')).toBeVisible();
   });
 
   test('a part of any kind asks for its item first, then for what is on it', async ({

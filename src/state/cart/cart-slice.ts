@@ -46,13 +46,10 @@ export const cartSlice = createAppSlice({
       );
       for (const cartId of removed) delete state.sent[cartId];
     },
-    /** Ignored when lines have come or gone since the prices were worked out. */
-    repriceCartEntries: (state, { payload }: PayloadAction<CartEntry[] | undefined>) => {
-      const priced = new Set(payload?.map(({ cartId }) => cartId));
-      const hasSameLines =
-        payload?.length === state.cartEntries.length &&
-        state.cartEntries.every(({ cartId }) => priced.has(cartId));
-      if (hasSameLines) state.cartEntries = payload;
+    /** Lines in a new form. What has left the cart meanwhile stays away, what has come stays. */
+    repriceCartEntries: (state, { payload }: PayloadAction<readonly CartEntry[]>) => {
+      const renewed = new Map(payload.map((entry) => [entry.cartId, entry]));
+      state.cartEntries = state.cartEntries.map((entry) => renewed.get(entry.cartId) ?? entry);
     },
     resetCart: (state) => {
       state.cartEntries = [];
@@ -85,7 +82,7 @@ export const cartSlice = createAppSlice({
       if (state.minimalCartEntries.length > 0) state.minimalCartEntries = [];
       state.sent = {};
     },
-    /** All that waits can be asked for anew. What was out already is answered for nobody. */
+    /** All that waits can be asked for once more: a request may be lost. */
     forgetRequests: (state) => {
       state.sent = {};
     },

@@ -70,25 +70,24 @@ describe('by the older menu', () => {
     priceForItemInComboSlotSelection: () => 150,
     priceForItemOptionModifier: () => 40,
   };
-  const { price: _price, ...unpriced } = line(item, 'free');
 
-  it('gives new prices to lines, modifiers and what a slot priced, and none within a price', () => {
+  it('prices lines, modifiers and what a slot asks more for, and nothing that a price covers', () => {
+    // The gateway builds lines without prices.
+    const { price: _price, ...unpriced } = burger;
     const cart = [
-      { ...burger, quantity: 2 },
+      { ...unpriced, quantity: 2 },
       // The unified menu prices a meal's main item, too.
-      line(combo, 'meal', [line(item, 'main'), sides, line(comboSlot, 'cup', [unpriced])]),
+      line(combo, 'meal', [line(item, 'main', [], { price: 599 }), sides]),
       line(offerCombo, 'offer', [line(item, 'treat', [], { price: 99 })], { price: 700 }),
-      unpriced,
     ];
     expect(repriceByMenuObjects(pricing, cart).map(pricesOf)).toEqual([
       { burger: 1000, cheese: 0, extra: 40 },
-      { meal: 500, main: undefined, sides: 0, fries: 0, salad: 150, cup: 0, free: undefined },
+      { meal: 500, main: undefined, sides: 0, fries: 0, salad: 150 },
       { offer: 700, treat: undefined },
-      { free: 500 },
     ]);
   });
 
-  it('marks what another restaurant prices anew', () => {
+  it('can do without the prices of another restaurant', () => {
     const cart = [
       line(combo, 'meal', [line(item, 'main', [], { price: 5 }), sides], { price: 899 }),
       line(offerCombo, 'offer', [], { price: 700 }),

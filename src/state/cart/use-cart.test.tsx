@@ -95,6 +95,7 @@ const openCart = (flags = {}) =>
   }).result;
 
 const coffeeReward = { id: 'free-coffee', rewardBenefitId: 'coffee', pointCost: 100 };
+const forPoints = { rewardId: 'free-coffee', rewardBenefitId: 'coffee' };
 const getAppliedRewards = () =>
   Object.keys(selectors.loyalty.selectAppliedLoyaltyRewards(store.getState()));
 
@@ -135,13 +136,17 @@ it('opens with all its lines, each once, whatever became of earlier requests', a
     store.dispatch(actions.ordering.forgetRequests());
     void cart.current.minimal.hydrateMinimalCart().then(opened);
   });
-  const [lost, late, newest] = gateway.unanswered;
-  await act(async () => late!());
-  expect(cart.current.cartEntries).toEqual([]);
-  await act(async () => newest!());
+  const getLines = () => cart.current.cartEntries.map(({ _id }) => _id);
+  const [fries, cola, both] = gateway.unanswered;
+  // Of two answers for one line, the first that has it counts.
+  await act(async () => cola!());
+  expect(getLines()).toEqual(['cola']);
+  gateway.isDown = true;
+  await act(async () => fries!());
+  gateway.isDown = false;
+  await act(async () => both!());
   expect(opened).toHaveBeenCalledWith(true);
-  await act(async () => lost!());
-  expect(cart.current.cartEntries.map(({ _id }) => _id)).toEqual(['fries', 'cola']);
+  expect(getLines()).toEqual(['cola', 'fries']);
   // Nobody was told that a line has to wait.
   expect(toaster.negative).not.toHaveBeenCalled();
 });
@@ -150,17 +155,23 @@ it('drops only what the gateway refuses', async () => {
   const cart = openCart();
   gateway.unknown = 'relic';
   const entries = mapLegacyToMinimalCartEntries([line('fries'), line('relic'), line('cola')]);
+  act(() => cart.current.minimal.addItemToMinimalCart({ ...entries[1]!, ...forPoints }));
+  expect(getAppliedRewards()).toEqual(['relic-line']);
   await act(async () => void (await cart.current.minimal.hydrateMinimalCart(entries)));
   expect(cart.current.cartEntries.map(({ _id }) => _id)).toEqual(['fries', 'cola']);
   expect(cart.current.waitingCartEntries).toEqual([]);
   expect(jest.mocked(toaster.negative).mock.calls).toEqual([[expect.stringContaining('relic')]]);
+  expect(getAppliedRewards()).toEqual([]);
 });
 
 it('has the guest’s points pay for as many units as they can', async () => {
   const cart = openCart();
   const [coffees] = mapLegacyToMinimalCartEntries([line('coffee', { quantity: 2 })]);
-  const redeemed = { ...coffees!, rewardId: 'free-coffee', rewardBenefitId: 'coffee' };
-  act(() => cart.current.minimal.addItemToMinimalCart(redeemed));
+  const price = { amount: 299, currency: 'USD' };
+  act(() => cart.current.minimal.addItemToMinimalCart({ ...coffees!, ...forPoints, price }));
+  // Both count before the gateway has built anything.
+  expect(selectors.loyalty.selectStagedCartPoints(store.getState())).toBe(50);
+  expect(cart.current.calculateCartTotal()).toBe(299);
   await act(async () => void (await cart.current.minimal.hydrateMinimalCart()));
   expect(cart.current.cartEntries.map(({ quantity }) => quantity)).toEqual([1, 1]);
   expect(getAppliedRewards()).toEqual(['coffee-line']);
@@ -213,8 +224,7 @@ it('counts meals only, and a line that is being changed once', () => {
 it('splits off what one reward does not pay for, where an order takes one only', () => {
   const cart = openCart({ 'enable-rewards-stacking-evaluation': true });
   const [coffees] = mapLegacyToMinimalCartEntries([line('coffee', { quantity: 3 })]);
-  const redeemed = { ...coffees!, rewardId: 'free-coffee', rewardBenefitId: 'coffee' };
-  act(() => cart.current.minimal.addItemToMinimalCart(redeemed));
+  act(() => cart.current.minimal.addItemToMinimalCart({ ...coffees!, ...forPoints }));
   const [first, others] = cart.current.waitingCartEntries;
   expect(first).toMatchObject({ cartId: 'coffee-line', quantity: 1, rewardId: 'free-coffee' });
   expect(others).toMatchObject({ quantity: 2 });

@@ -1,34 +1,45 @@
 import { selectors, useAppSelector } from '@/state/global-state';
-import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { computeCartTotal } from '@/state/loyalty/discounts';
+import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 import { useIsLoyaltyEnabled } from '@/state/loyalty/use-is-loyalty-enabled';
-import { deepEqual } from '@/utils/equality';
 
-import type { CartEntry } from './cart-entry';
+import { CartEntryType, type CartEntry } from './cart-entry';
+import type { CartState } from './hydration/queue';
+import { calculateEntryTotalPrice } from './minimal/prices';
 import { useCartOperations } from './operations/use-cart-operations';
 import { useRepriceCartEntries } from './reprice';
 import { countMeals, wantedLines, wantsMeals } from './wanted-lines';
 
-/** Prices lines without storing them; those whose price still holds stay the same objects. */
-function useReprice() {
-  const reprice = useRepriceCartEntries();
-  const isHydratedOnStoreChange = useFlag(LaunchDarklyFlag.ENABLE_CART_HYDRATION_ON_STORE_CHANGE);
-  return (entries: CartEntry[]): CartEntry[] => {
-    if (!isHydratedOnStoreChange) return reprice(entries);
-    const repriced = reprice(entries, { fromScratch: true }).map((entry, at) =>
-      deepEqual(entry, entries[at]) ? entries[at]! : entry,
-    );
-    return repriced.every((entry, at) => entry === entries[at]) ? entries : repriced;
-  };
+/** A new line costs what its page said until it is built, a change what the line has cost so far. */
+function toPricedLines({ cartEntries, minimalCartEntries }: CartState): CartEntry[] {
+  const standing = new Set(cartEntries.map(({ cartId }) => cartId));
+  const added = minimalCartEntries.filter(
+    ({ cartId }) => !standing.has(cartId) && cartId !== DISCOUNT_OFFER_CART_ID,
+  );
+  const priced = added.map((line): CartEntry => {
+    const { cartId, id: _id, name, quantity, isDonation } = line;
+    const price = calculateEntryTotalPrice(line);
+    return {
+      cartId,
+      _id,
+      type: CartEntryType.item,
+      name,
+      quantity,
+      isDonation,
+      price,
+      children: [],
+    };
+  });
+  return [...cartEntries, ...priced];
 }
 
-function useTotals(cartEntries: readonly CartEntry[]) {
+function useTotals(cart: CartState) {
   const loyaltyEnabled = useIsLoyaltyEnabled();
   const appliedLoyaltyRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
   const offer = useAppSelector(selectors.loyalty.selectDiscountAppliedCmsOffer);
 
   /** Cents, after rewards and the discount on the whole order. */
-  const calculateCartTotalWithDiscount = (entries = cartEntries) => {
+  const calculateCartTotalWithDiscount = (entries = toPricedLines(cart)) => {
     const appliedLoyaltyOfferDiscount = offer?.incentives?.[0];
     const cartTotal = computeCartTotal(entries, {
       loyaltyEnabled,
@@ -46,8 +57,8 @@ function useTotals(cartEntries: readonly CartEntry[]) {
 export function useCart() {
   const cart = useAppSelector(({ ordering }) => ordering.cart);
   const operations = useCartOperations();
-  const repriceCartEntries = useReprice();
-  const totals = useTotals(cart.cartEntries);
+  const repriceCartEntries = useRepriceCartEntries();
+  const totals = useTotals(cart);
   return {
     ...operations,
     ...totals,

@@ -10,6 +10,7 @@ import { useSelectOrderStore } from './use-select-order-store';
 import { useUnavailableCartEntries } from './use-unavailable-cart-entries';
 import { useCurrentPrices } from './watchers/use-current-prices';
 import { useGuestPhoneNumber } from './watchers/use-guest-phone-number';
+import { useLinesOfOlderMenu } from './watchers/use-lines-of-older-menu';
 import { useOfferLines } from './watchers/use-offer-lines';
 import { useOrderReports } from './watchers/use-order-reports';
 import { useSignOut } from './watchers/use-sign-out';
@@ -23,6 +24,7 @@ function useWatchers(isStoreChangeHydrationInProgress: boolean): void {
   useGuestPhoneNumber();
   useOrderReports();
   useOfferLines();
+  useLinesOfOlderMenu();
   useCurrentPrices(isStoreChangeHydrationInProgress);
   useCartAvailabilityCheck({
     cartEntries,

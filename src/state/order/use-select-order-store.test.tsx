@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import type { CartEntry } from '@/state/cart/cart-entry';
+import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
 import { actions, store } from '@/state/global-state';
 import { ServiceMode } from '@/state/service-mode/modes';
 import type { StoreChoice } from '@/state/store/use-store-selection';
@@ -61,8 +62,13 @@ it.each([
 
 it('builds the cart anew for a chosen restaurant alone, with the menu that it says it has', async () => {
   const prepareCartEntries = jest.fn(async () => {});
+  // Also when all of it still waits to be built.
+  store.dispatch(actions.ordering.resetCart());
+  const [waiting] = mapLegacyToMinimalCartEntries([line('burger', 'ncr')]);
+  store.dispatch(actions.ordering.addMinimalCartEntry(waiting!));
   const choose = async (choice: StoreChoice) => {
-    const selectStore = jest.fn(async () => {
+    const selectStore = jest.fn(async ({ hasCartItems }: { hasCartItems: boolean }) => {
+      expect(hasCartItems).toBe(true);
       const store = { number: '1102', isOneMenu: true };
       if (choice === 'chosen') WebLocalStorage.setItem(StorageKeys.STORE, { store });
       return choice;

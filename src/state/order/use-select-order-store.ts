@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { logAddRecentItemToCartEvent } from '@/state/amplitude/commerce';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
+import { wantedLines } from '@/state/cart/wanted-lines';
 import { actions, selectors, store as appState } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useServiceModeContext } from '@/state/service-mode';
@@ -81,7 +82,7 @@ export function useSelectOrderStore({
     const choice = await selectStore({
       ...wishes,
       sanityStore: newStore,
-      hasCartItems: cartEntries.length > 0,
+      hasCartItems: wantedLines(appState.getState().ordering.cart).length > 0,
       unavailableCartEntries: unavailable,
     });
     if (choice !== 'chosen') return choice;
@@ -98,12 +99,11 @@ export function useSelectOrderStore({
 
   const selectAndRebuildCart = async (selection: OrderStoreSelection): Promise<StoreChoice> => {
     const { newStore, ...wishes } = selection;
-    const cartEntries = selectors.ordering.selectCartEntries(appState.getState());
     const before = store;
     const choice = await selectStore({
       ...wishes,
       sanityStore: newStore,
-      hasCartItems: cartEntries.length > 0,
+      hasCartItems: wantedLines(appState.getState().ordering.cart).length > 0,
       unavailableCartEntries: [],
     });
     if (choice !== 'chosen') return choice;
@@ -111,7 +111,8 @@ export function useSelectOrderStore({
     const { requestedServiceMode } = selection;
     // Which menu the restaurant has, it has told only now: not every list knows.
     const { store: chosen = newStore } = preloadedStoreInfo<Store>();
-    await prepareCartEntries({ store: before, newStore: chosen, requestedServiceMode });
+    // The guest goes on: what the cart shows and asks waits for it.
+    void prepareCartEntries({ store: before, newStore: chosen, requestedServiceMode });
     return choice;
   };
 

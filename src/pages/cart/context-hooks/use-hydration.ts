@@ -25,7 +25,7 @@ export function useHydration() {
   const isDue = canAsk && attempt === 'due';
   const hydrate = useStableCallback(async () => {
     if (waiting.length === 0) return setAttempt('over');
-    // A request from before may be lost, and the guest is looking at an empty cart.
+    // A request from before may be lost, and the guest looks at this: the first answer counts.
     dispatch(actions.ordering.forgetRequests());
     // The older menu's lines need more than the gateway sends.
     const options = { storeId: store.number, fetchSanityData: !isUnified };

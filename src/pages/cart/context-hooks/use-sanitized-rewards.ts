@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 
 import type { CartEntry } from '@/state/cart/cart-entry';
-import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
+import { wantedLines } from '@/state/cart/wanted-lines';
+import { actions, selectors, store, useAppDispatch, useAppSelector } from '@/state/global-state';
 import type { AppliedRewardEntry } from '@/state/loyalty/incentives';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
@@ -26,7 +27,8 @@ export function useSanitizedRewards({ cartEntries }: { cartEntries: readonly Car
   useEffect(() => {
     // Before its lines are there, nothing of the cart is stale.
     if (!applied || kept.length === applied.length || cartEntries.length === 0) return;
-    const held = new Set(kept.map(({ cartId }) => cartId));
+    // A line that still waits to be built holds on to its points.
+    const held = new Set(wantedLines(store.getState().ordering.cart).map(({ cartId }) => cartId));
     const cartIds = applied.flatMap(({ cartId }) => (held.has(cartId) ? [] : cartId));
     dispatch(actions.loyalty.removeAppliedRewards({ cartIds }));
   }, [applied, kept, cartEntries, dispatch]);

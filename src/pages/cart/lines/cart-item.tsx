@@ -91,11 +91,7 @@ export const CartItem = memo(function CartItem({
       {!appliedOffer && (!isSingleItem || hasTakeover) ? <LineHeader item={item} /> : null}
       <CartDebugMenu cartEntry={item} />
       {(hasParts ? shown.children : [shown]).map((part, at) => (
-        <LineDescription
-          key={`${at} ${part.id}`}
-          part={part}
-          isSingleItem={isSingleItem || !hasParts}
-        />
+        <LineDescription key={`${at} ${part.id}`} part={part} isSingleItem={!hasParts} />
       ))}
       {appliedOffer || item.isExtra ? null : <LineHeart item={item} />}
       {readOnly ? null : (

@@ -27,6 +27,7 @@ import { useRemoveAppliedOffer } from '@/state/order/use-remove-applied-offer';
 
 import { useProductWizardFlow } from './flow/use-product-wizard-flow';
 import { fillEmptySlots } from './slot-defaults';
+import { computeTotalPrice } from './use-total-price';
 
 /** Where the product has gone. A favourite leads on by itself, once it has the product. */
 export type Destination = 'cart' | 'favorite';
@@ -69,9 +70,10 @@ function useBuildLine() {
   return (product: MenuEntryDto, quantity: number, slotsSelections: SlotsSelections) => {
     const slots = fillEmptySlots(product, menu, slotsSelections, posServiceMode);
     const selections = mapSelectedProductToMenuSelections(product, quantity, slots);
-    return isShownAsCart
-      ? buildPriced(selections, quantity)
-      : mapMenuSelectionsToMinimalCartEntry(selections, { ...context, offerId })[0]!;
+    if (isShownAsCart) return buildPriced(selections, quantity);
+    const [line] = mapMenuSelectionsToMinimalCartEntry(selections, { ...context, offerId });
+    const amount = computeTotalPrice(menu, posServiceMode, product, slotsSelections);
+    return { ...line!, price: { amount, currency: 'USD' } };
   };
 }
 

@@ -165,6 +165,7 @@ function play(seed: number): string[] | undefined {
         return swap(unitsOf(row), []);
       case 6:
       case 7: {
+        // What is out already is asked for once more, and both requests may be answered.
         story.push('opens the cart');
         apply(actions.setCart(splitUnits(cart)));
         apply(actions.forgetRequests());

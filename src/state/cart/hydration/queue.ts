@@ -14,7 +14,7 @@ export interface CartState {
   /** New lines, and changes of lines: those have the `cartId` of the line that they will replace. */
   minimalCartEntries: MinimalCartEntry[];
   /**
-   * The request that each waiting line is out with, by `cartId`. Not kept on the device: after a
+   * The latest request that each waiting line is out with, by `cartId`. Not kept on the device: after a
    * restart nobody would hear the answer.
    */
   sent: Record<string, SentRequest>;
@@ -103,9 +103,10 @@ function arrive(
 }
 
 /**
- * Takes what the gateway built. One bad line can spoil a whole request, so a line counts as refused
- * only when it was asked for alone: `again` holds the requests to send for that. A refused change
- * leaves the line as it was. Whoever calls this tells the guest what was refused.
+ * Takes what the gateway built; of two requests for one line, the first answer that has it. One bad
+ * line can spoil a whole request, so a line counts as refused only when it was asked for alone:
+ * `again` holds the requests to send for that. A refused change leaves the line as it was. Whoever
+ * calls this tells the guest what was refused.
  */
 export function settle(cart: CartState, claim: Claim, answer: Answer) {
   const arrivals: Arrival[] = [];
@@ -114,20 +115,23 @@ export function settle(cart: CartState, claim: Claim, answer: Answer) {
   const isAlone = claim.lines.length === 1;
   let next = cart;
   for (const line of claim.lines) {
+    const sent = next.sent[line.cartId];
     // Removed, changed or taken to another restaurant meanwhile: the answer is for nobody.
-    if (next.sent[line.cartId]?.id !== claim.id) continue;
-    if (answer === 'failed') {
-      next = { ...next, sent: without(next.sent, line.cartId) };
-      continue;
-    }
-    const built = isAlone
-      ? answer
-      : answer.filter(({ _id, sanityId }) => sanityId === line.id || _id === line.id);
-    if (built.length > 0) {
+    if (sent?.storeId !== claim.storeId || !next.minimalCartEntries.includes(line)) continue;
+    const built =
+      isAlone || answer === 'failed'
+        ? answer
+        : answer.filter(({ _id, sanityId }) => sanityId === line.id || _id === line.id);
+    if (built !== 'failed' && built.length > 0) {
       const arrived = arrive(next, line, built);
       next = arrived.cart;
       arrivals.push(arrived.arrival);
-    } else if (isAlone) {
+      continue;
+    }
+    // It was asked for once more since, and that request is still to be heard.
+    if (sent.id !== claim.id) continue;
+    if (built === 'failed') next = { ...next, sent: without(next.sent, line.cartId) };
+    else if (isAlone) {
       next = stopWaiting(next, line.cartId);
       refused.push(line);
     } else again.push({ ...claim, lines: [line] });

@@ -27,6 +27,19 @@ export function whenRewardsAreKnown(lines: readonly MinimalCartEntry[]): Promise
   });
 }
 
+/** Sets points aside for a line that waits to be built, for as many units as they pay for. */
+export function holdReward(
+  { cartId, rewardBenefitId, quantity }: MinimalCartEntry,
+  enableRewardUnstacking: boolean,
+): void {
+  if (!rewardBenefitId) return;
+  for (let unit = 0; unit < quantity; unit += 1) {
+    store.dispatch(
+      actions.loyalty.applyReward({ cartId, rewardBenefitId, enableRewardUnstacking }),
+    );
+  }
+}
+
 /**
  * Has the guest's points pay for a unit. When they can't, for want of points or because the reward
  * has been had often enough, what the reward would have brought stands in the cart by itself.

@@ -27,7 +27,10 @@ export const sanitizeCartEntries = (entries: readonly CartEntry[]): CartEntry[] 
     children: sanitizeCartEntries(entry.children ?? []),
   }));
 
-/** Gets the lines of the older menu ready to be built anew from the unified one. */
+/**
+ * Gets the lines of the older menu ready to be built anew from the unified one, where what an offer
+ * brings goes by the offer. An item is named within it: the offer may have left the choice.
+ */
 export function mapLegacyEntriesForHydration(
   entries: readonly CartEntry[],
   appliedOffers: readonly { cartId?: string | null; cmsId?: string | null }[],
@@ -35,7 +38,10 @@ export function mapLegacyEntriesForHydration(
   const offerIds = new Map(appliedOffers.map(({ cartId, cmsId }) => [cartId, cmsId]));
   return entries.map((entry) => {
     const offerId = offerIds.get(entry.cartId);
-    const id = (isOfferCombo(entry) && offerId) || entry._id;
-    return { ...entry, _id: id, sanityId: id, url: generateCartEntryUrl(entry, offerId) };
+    const isOfferItem = entry.type === CartEntryType.offerItem;
+    const id = ((isOfferCombo(entry) || isOfferItem) && offerId) || entry._id;
+    const children = isOfferItem && offerId ? [entry] : entry.children;
+    const url = generateCartEntryUrl(entry, offerId);
+    return { ...entry, _id: id, sanityId: id, url, children };
   });
 }

@@ -2,13 +2,14 @@ import { useApolloClient } from '@apollo/client/react';
 
 import { HydrateCartDocument } from '@/generated/graphql-gateway';
 import { logAddOrRemoveFromCart } from '@/state/amplitude/commerce';
+import { actions, store } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import type { CartEntry, MinimalCartEntry } from '../cart-entry';
-import { afterReplacement, readCartEntries } from '../operations/lines';
+import { afterReplacement, readCartEntries, removeLines } from '../operations/lines';
 import { useCartToasts } from '../operations/use-cart-toasts';
 import { hydrateEntries } from './hydrate';
 import type { Arrival } from './queue';
@@ -34,7 +35,7 @@ export type HydrationOutcome = 'built' | 'waiting' | 'not asked';
 /** Has the gateway build the lines that wait. */
 export function useHydrateWaitingLines() {
   const client = useApolloClient();
-  const { store } = useStoreContext();
+  const { store: restaurant } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
   const isUnstacking = Boolean(useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING));
   const { tellRefused } = useCartToasts();
@@ -42,11 +43,13 @@ export function useHydrateWaitingLines() {
   const onArrived = ({ waited, entries, replaced }: Arrival) => {
     const [first] = entries;
     if (replaced && first) return afterReplacement(replaced, first);
+    const { cartId, rewardBenefitId } = waited;
+    // The points that were set aside for it are to pay for single units now.
+    if (rewardBenefitId) store.dispatch(actions.loyalty.removeAppliedReward({ cartId }));
     const arrived = new Set(entries);
     const previousCartEntries = readCartEntries().filter((entry) => !arrived.has(entry));
     for (const cartEntry of entries) {
       logAddOrRemoveFromCart({ action: 'add', cartEntry, previousCartEntries });
-      const { rewardBenefitId } = waited;
       if (rewardBenefitId) applyRewardToHydratedEntry(rewardBenefitId, cartEntry, isUnstacking);
     }
   };
@@ -58,11 +61,11 @@ export function useHydrateWaitingLines() {
       complete,
       onRefused = tellRefused,
     }: HydrationOptions = {}): Promise<HydrationOutcome> => {
-      const restaurant = storeId || store.number;
-      if (!restaurant || !serviceMode) return 'not asked';
+      const restaurantNumber = storeId || restaurant.number;
+      if (!restaurantNumber || !serviceMode) return 'not asked';
       const isBuilt = await hydrateEntries(
         {
-          storeId: restaurant,
+          storeId: restaurantNumber,
           serviceMode,
           hydrateCart: ({ variables }) =>
             client.mutate({ mutation: HydrateCartDocument, variables, fetchPolicy: 'no-cache' }),
@@ -71,7 +74,11 @@ export function useHydrateWaitingLines() {
             return complete ? complete(entries) : entries;
           },
           onArrived,
-          onRefused,
+          onRefused: (line) => {
+            // What was to pay for a new line is free again; a changed one stands as it was.
+            if (!line.isEdit) removeLines([line.cartId]);
+            onRefused(line);
+          },
         },
         cartIds,
       );

@@ -8,8 +8,9 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { blockContentToPlainText, emptySanityImage } from '@/utils/intl/content-locale';
 
 import { MinimalCartEntryType, type CartEntry, type MinimalCartEntry } from '../cart-entry';
-import { fillMissingSanityData } from '../hydration/fill-missing-data';
+import { adaptToOlderMenu } from '../hydration/adapt-to-older-menu';
 import { updateHydratedCartEntries } from '../hydration/merge';
+import { holdReward } from '../hydration/rewards';
 import {
   useHydrateWaitingLines,
   type HydrationOptions,
@@ -80,22 +81,24 @@ export function useMinimalCart() {
 
   const addItemToMinimalCart = useStableCallback((entry: MinimalCartEntry): void => {
     const { rewardId, rewardBenefitId: _benefit, ...plain } = entry;
+    const add = (line: MinimalCartEntry) => {
+      store.dispatch(actions.ordering.addMinimalCartEntry(line));
+      holdReward(line, isUnstacking);
+    };
     if (!isUnstacking || !rewardId || entry.quantity <= 1) {
-      store.dispatch(actions.ordering.addMinimalCartEntry(entry));
+      add(entry);
       return refreshPercentageDiscount();
     }
     // The reward pays for one unit; the others are a line of their own.
     const cartId = randomUUID();
-    store.dispatch(actions.ordering.addMinimalCartEntry({ ...entry, quantity: 1 }));
-    store.dispatch(
-      actions.ordering.addMinimalCartEntry({
-        ...plain,
-        cartId,
-        lineId: cartId,
-        type: MinimalCartEntryType.item,
-        quantity: entry.quantity - 1,
-      }),
-    );
+    add({ ...entry, quantity: 1 });
+    add({
+      ...plain,
+      cartId,
+      lineId: cartId,
+      type: MinimalCartEntryType.item,
+      quantity: entry.quantity - 1,
+    });
   });
 
   const removeItemFromMinimalCart = useStableCallback(
@@ -107,10 +110,7 @@ export function useMinimalCart() {
 
   const completeEntries = async (entries: CartEntry[]): Promise<CartEntry[]> => {
     const offers = selectors.loyalty.selectCmsOffers(store.getState());
-    return fillMissingSanityData({
-      cartEntries: updateHydratedCartEntries(entries, offers),
-      fetchCombo,
-    });
+    return adaptToOlderMenu(updateHydratedCartEntries(entries, offers), fetchCombo);
   };
 
   /**

@@ -2,7 +2,7 @@ import { actions, store } from '@/state/global-state';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-import type { CartEntry } from '../cart-entry';
+import { priceForCartEntry, type CartEntry } from '../cart-entry';
 import { useHydrateWaitingLines } from '../hydration/use-hydrate-waiting-lines';
 import { mapLegacyToMinimalCartEntries } from '../minimal/minimal-entries';
 import { useRepriceCartEntries } from '../reprice';
@@ -29,8 +29,11 @@ export function useCartOperations() {
 
   /** The gateway builds the line. Until it has, the line waits in the cart, whatever happens. */
   const addThroughGateway = async (entry: CartEntry) => {
+    const { isUpsell, quantity } = entry;
+    const [priced = entry] = reprice([entry]);
+    const price = { amount: priceForCartEntry(priced) / quantity, currency: 'USD' };
     for (const line of mapLegacyToMinimalCartEntries([entry])) {
-      store.dispatch(actions.ordering.addMinimalCartEntry({ ...line, isUpsell: entry.isUpsell }));
+      store.dispatch(actions.ordering.addMinimalCartEntry({ ...line, isUpsell, price }));
     }
     const cartIds = [entry.cartId];
     if ((await hydrateWaitingLines({ cartIds })) === 'waiting') tellDelayed(entry);

@@ -9,34 +9,34 @@ type MenuPricing = Pick<
   'pricingFunction' | 'priceForItemInComboSlotSelection' | 'priceForItemOptionModifier'
 >;
 
-/** By the content-fetched menu, which gives new prices only to what has one already. */
+/** By the content-fetched menu. What is in a line costs only what it adds to the line's price. */
 export function repriceByMenuObjects(
   { pricingFunction, priceForItemInComboSlotSelection, priceForItemOptionModifier }: MenuPricing,
   entries: CartEntry[],
 ): CartEntry[] {
-  const priceOfItem = (item: CartEntry, parent?: CartEntry, combo?: CartEntry) => {
-    if (!parent) return pricingFunction({ item, quantity: item.quantity });
+  const priceWithin = (parent: CartEntry, item: CartEntry, combo?: CartEntry) => {
     // A meal's price covers its main item, an offer's what it brings.
-    const isCovered = parent.type !== CartEntryType.comboSlot;
-    if (isCovered || typeof item.price !== 'number') return undefined;
+    if (parent.type !== CartEntryType.comboSlot) return undefined;
     return item.enableUpsellPricing
       ? priceForItemInComboSlotSelection({ combo, comboSlot: parent, selectedItem: item })
       : 0;
   };
   const reprice = (entry: CartEntry, parent?: CartEntry, combo?: CartEntry): CartEntry => {
+    const { quantity } = entry;
     if (entry.type === CartEntryType.item) {
+      const price = parent
+        ? priceWithin(parent, entry, combo)
+        : pricingFunction({ item: entry, quantity });
       const modifiers = repriceModifiers(entry, (itemOption, modifier) =>
         priceForItemOptionModifier({ item: entry, itemOption, modifier }),
       );
-      return withPrice(entry, priceOfItem(entry, parent, combo), modifiers);
+      return withPrice(entry, price, modifiers);
     }
-    // The gateway builds lines without prices.
-    const hasPrice = !parent || typeof entry.price === 'number';
     const isCombo = entry.type === CartEntryType.combo;
     const isBogoOffer = checkIsBogoOfferItem(entry);
     const price =
-      hasPrice && (isCombo || isBogoOffer)
-        ? pricingFunction({ item: entry, quantity: entry.quantity, isBogoOffer })
+      !parent && (isCombo || isBogoOffer)
+        ? pricingFunction({ item: entry, quantity, isBogoOffer })
         : entry.price;
     const enclosing = isCombo ? entry : combo;
     const children = mapChanged(entry.children, (child) => reprice(child, entry, enclosing));

@@ -7,6 +7,7 @@ import { Subject } from 'rxjs';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
+import { splitLinesIntoUnits } from '@/state/cart/operations/lines';
 import { actions, store } from '@/state/global-state';
 import { ServiceMode } from '@/state/service-mode/modes';
 import { createTestStore } from '@/state/store/test-store';
@@ -28,7 +29,8 @@ const client = new ApolloClient({
   defaultOptions: { mutate: { fetchPolicy: 'no-cache' } },
   link: new ApolloLink(({ variables }) => {
     const answers = new Subject<ApolloLink.Result>();
-    const vendorConfigs = { brink: variables.storeId ?? variables.input.storeId };
+    // None of them makes a line fit for every till.
+    const vendorConfigs = { brink: variables.storeId ?? variables.input.storeId, sicom: null };
     requests.push((...ids) =>
       act(async () => {
         const cartEntries = ids.map((id) => ({
@@ -51,63 +53,91 @@ const Client = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
 );
 
-const line = (_id: string): CartEntry => ({
+const line = (_id: string, more: Partial<CartEntry> = {}): CartEntry => ({
   _id,
   cartId: _id,
   type: 'Item',
   name: _id,
   quantity: 1,
   children: [],
+  ...more,
 });
 const getCart = () =>
   store
     .getState()
     .ordering.cart.cartEntries.map(({ _id, vendorConfigs }) => [_id, vendorConfigs?.brink]);
 
-/** A guest goes from a restaurant with the unified menu to one with the older, with a burger. */
-function start() {
+const unified = createTestStore({ number: '1101', isOneMenu: true });
+const older = createTestStore({ number: '1102', isOneMenu: false });
+const another = createTestStore({ number: '1111', isOneMenu: false });
+
+/** A guest who goes from a restaurant with the unified menu to one with the older. */
+function start(lines: readonly CartEntry[], waiting: readonly CartEntry[] = []) {
   requests.length = 0;
-  store.dispatch(actions.ordering.resetCart());
-  store.dispatch(actions.ordering.resetMinimalCart());
-  store.dispatch(actions.ordering.addCartEntry(line('burger')));
-  const [fries] = mapLegacyToMinimalCartEntries([line('fries')]);
-  store.dispatch(actions.ordering.addMinimalCartEntry(fries!));
-  const unified = createTestStore({ number: '1101', isOneMenu: true });
+  const { ordering } = actions;
+  store.dispatch(ordering.resetCart());
+  store.dispatch(ordering.resetMinimalCart());
+  lines.forEach((entry) => store.dispatch(ordering.addCartEntry(entry)));
+  for (const entry of mapLegacyToMinimalCartEntries(waiting)) {
+    store.dispatch(ordering.addMinimalCartEntry(entry));
+  }
   const { current } = renderHookInApp(() => ({ ...useCartHydration(), ...useMinimalCart() }), {
     flags: { 'enable-cart-hydration-on-store-change': true },
     store: { store: unified },
     serviceMode: { serviceMode: ServiceMode.TAKEOUT },
     providers: [Client],
   }).result;
-  const newStore = createTestStore({ number: '1102', isOneMenu: false });
+  const change = (from: typeof older, to: typeof older) =>
+    act(async () => void current.prepareCartEntries({ store: from, newStore: to }));
   return {
-    buildWaitingLines: () => act(() => void current.hydrateMinimalCart()),
-    changeRestaurant: () =>
-      act(() => void current.prepareCartEntries({ store: unified, newStore })),
+    buildWaitingLines: () => act(async () => void current.hydrateMinimalCart()),
+    change: () => change(unified, older),
+    changeAgain: () => change(older, another),
   };
 }
 
-it('leaves the cart to a guest who changes it while it is built anew', async () => {
-  start().changeRestaurant();
+it('builds the cart anew under the hands of a guest who opens and changes it', async () => {
+  const burgers = line('burger', { quantity: 2 });
+  await start([burgers, line('fries'), line('rings'), line('cola')]).change();
   act(() => {
-    store.dispatch(actions.ordering.removeCartEntries(['burger', 'fries']));
-    store.dispatch(actions.ordering.addCartEntry(line('shake')));
+    splitLinesIntoUnits();
+    const { removeCartEntries, updateCartEntry, addCartEntry } = actions.ordering;
+    store.dispatch(removeCartEntries(['fries']));
+    store.dispatch(
+      updateCartEntry({ cartId: 'cola', cartEntry: line('water', { cartId: 'cola' }) }),
+    );
+    store.dispatch(addCartEntry(line('shake')));
   });
-  await requests[0]!('burger');
-  expect(getCart()).toEqual([['shake', undefined]]);
+  // Nobody makes onion rings there.
+  await requests[0]!('burger', 'burger', 'fries', 'cola');
+  expect(getCart()).toEqual([
+    ['burger', '1102'],
+    ['burger', '1102'],
+    ['rings', undefined],
+    ['water', undefined],
+    ['shake', undefined],
+  ]);
   expect(requests).toHaveLength(1);
 });
 
 it('has all of it built for the new restaurant, also what was out for the one before', async () => {
-  const guest = start();
-  guest.buildWaitingLines();
-  guest.changeRestaurant();
-  const [late, burger] = requests;
+  const guest = start([line('burger')], [line('fries')]);
+  await guest.buildWaitingLines();
+  await guest.change();
+  const [late, fries, burger] = requests;
   await late!('fries');
   await burger!('burger');
-  await requests.at(-1)!('fries');
+  await fries!('fries');
   expect(getCart()).toEqual([
     ['burger', '1102'],
     ['fries', '1102'],
   ]);
+});
+
+it('ends with the lines of the last restaurant when the guest changes it twice', async () => {
+  const guest = start([line('burger')]);
+  await guest.change();
+  await guest.changeAgain();
+  for (const answer of requests) await answer('burger');
+  expect(getCart()).toEqual([['burger', '1111']]);
 });

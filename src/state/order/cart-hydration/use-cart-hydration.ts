@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { toaster } from '@/state/ui/toaster';
 import { useRehydrateCartMutation, type UserOrderFragment } from '@/generated/graphql-gateway';
@@ -11,12 +11,14 @@ import {
   type MinimalCartEntry,
 } from '@/state/cart/cart-entry';
 import { frontendToBackendCartEntryMap } from '@/state/cart/gateway-input';
+import { adaptToUnifiedMenu } from '@/state/cart/hydration/adapt-to-unified-menu';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { rehydrateEntries } from '@/state/cart/hydration/rehydrate';
-import { isOfferCombo, mapLegacyEntriesForHydration } from '@/state/cart/hydration/sanitize';
-import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
+import { isOfferCombo } from '@/state/cart/hydration/sanitize';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
+import { readCartEntries, splitLinesIntoUnits } from '@/state/cart/operations/lines';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
+import { sanitizeCartForReprice } from '@/state/cart/reprice';
 import { actions, selectors, store as appState } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
@@ -25,6 +27,7 @@ import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
 import { useServiceModeContext } from '@/state/service-mode';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import type { Store } from '@/state/store/record';
+import { deepEqual } from '@/utils/equality';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import { logger } from '@/utils/logger';
@@ -60,6 +63,17 @@ const toDiscountLine = (offer: LoyaltyOffer): MinimalCartEntry => ({
   url: '',
 });
 
+/** The ids of those that the guest has changed since, at the new restaurant. Prices don't count. */
+function findChangedLines(before: readonly CartEntry[]): ReadonlySet<string> {
+  const now = new Map(
+    sanitizeCartForReprice(readCartEntries()).map((entry) => [entry.cartId, entry]),
+  );
+  const changed = sanitizeCartForReprice(before).filter(
+    (entry) => !deepEqual(entry, now.get(entry.cartId)),
+  );
+  return new Set(changed.map(({ cartId }) => cartId));
+}
+
 /** Builds the cart anew for another restaurant, and past orders for the chosen one. */
 export function useCartHydration() {
   const formatMessage = useFormatMessage();
@@ -70,6 +84,7 @@ export function useCartHydration() {
   const [rehydrateCart] = useRehydrateCartMutation();
   const [fetchCombo] = useGetComboLazyQuery();
   const [isStoreChangeHydrationInProgress, setIsInProgress] = useState(false);
+  const latestRun = useRef(Promise.resolve());
 
   const removeOffer = (cartId: string) => {
     removeFromCart({ cartId });
@@ -95,21 +110,19 @@ export function useCartHydration() {
       cmsOffers: selectors.loyalty.selectCmsOffers(appState.getState()),
     });
 
-  const rebuildFromDocuments = async (
-    cartEntries: readonly CartEntry[],
-    { store, newStore, requestedServiceMode }: StoreChange,
-  ) => {
-    const offer = cartEntries.find(isOfferCombo);
+  const rebuildFromDocuments = async ({ store, newStore, requestedServiceMode }: StoreChange) => {
+    const offer = readCartEntries().find(isOfferCombo);
     if (offer) removeOffer(offer.cartId);
-    const others = cartEntries.filter((entry) => !isOfferCombo(entry));
-    // A line that still came from the restaurant before would change the cart under what is rebuilt.
-    appState.dispatch(actions.ordering.forgetRequests());
     const mode = requestedServiceMode ?? serviceMode;
-    if (mode) {
-      const rebuilt = await rehydrate(others, store, newStore, mode);
-      if (rebuilt.length > 0) appState.dispatch(actions.ordering.repriceCartEntries(rebuilt));
-    }
-    appState.dispatch(actions.ordering.removeCartEntries([DISCOUNT_OFFER_CART_ID]));
+    if (!mode) return;
+    // An opened cart would do so meanwhile, and some units would miss their new codes.
+    splitLinesIntoUnits();
+    const before = readCartEntries().filter((entry) => !isOfferCombo(entry));
+    const rebuilt = await rehydrate(before, store, newStore, mode);
+    const changed = findChangedLines(before);
+    appState.dispatch(
+      actions.ordering.repriceCartEntries(rebuilt.filter(({ cartId }) => !changed.has(cartId))),
+    );
   };
 
   /** The built lines take the places of those that are there. */
@@ -119,15 +132,11 @@ export function useCartHydration() {
     storeId: string,
   ) => {
     const appliedOffers = selectors.loyalty.selectAppliedOffers(appState.getState());
-    const edits = mapLegacyToMinimalCartEntries(
-      mapLegacyEntriesForHydration(cartEntries, appliedOffers),
-    ).map((entry) => ({ ...entry, isEdit: true }));
+    const edits = adaptToUnifiedMenu(cartEntries, appliedOffers);
     const discount = findAppliedDiscount();
     await hydrateMinimalCart(
       [...edits, ...waiting, ...(discount ? [toDiscountLine(discount)] : [])],
-      {
-        storeId,
-      },
+      { storeId },
     );
   };
 
@@ -136,18 +145,18 @@ export function useCartHydration() {
     const isUnified = Boolean(newStore.isOneMenu);
     const offer = isUnified ? undefined : waiting.find(({ referenceId }) => referenceId);
     if (offer) removeOffer(offer.cartId);
-    const hasDiscount = !isUnified && Boolean(findAppliedDiscount());
-    const lines = waiting.filter(
-      (line) => line !== offer && !(hasDiscount && line.cartId === DISCOUNT_OFFER_CART_ID),
+    await hydrateMinimalCart(
+      waiting.filter((line) => line !== offer),
+      { storeId: newStore.number ?? '', fetchSanityData: !isUnified },
     );
-    await hydrateMinimalCart(lines, {
-      storeId: newStore.number ?? '',
-      fetchSanityData: !isUnified,
-    });
   };
 
-  const rebuildCart = async (change: StoreChange) => {
+  const rebuildCart = async (change: StoreChange): Promise<void> => {
     const { store, newStore, requestedServiceMode } = change;
+    // Restaurants with the older menu have no line for a discount.
+    if (!newStore.isOneMenu) {
+      appState.dispatch(actions.ordering.removeCartEntries([DISCOUNT_OFFER_CART_ID]));
+    }
     const { cartEntries, minimalCartEntries } = appState.getState().ordering.cart;
     const rebuild = chooseRebuild(
       cartEntries,
@@ -157,16 +166,18 @@ export function useCartHydration() {
     if (rebuild === 'from the unified menu') {
       return rebuildFromUnifiedMenu(cartEntries, minimalCartEntries, newStore.number ?? '');
     }
-    if (rebuild === 'from documents') await rebuildFromDocuments(cartEntries, change);
-    return buildWaitingLines(newStore);
+    // At once: no line may still arrive with the codes of the restaurant before.
+    await Promise.all([
+      buildWaitingLines(newStore),
+      rebuild === 'from documents' ? rebuildFromDocuments(change) : undefined,
+    ]);
   };
 
-  const prepareCartEntries = useStableCallback(async (change: StoreChange): Promise<void> => {
-    setIsInProgress(true);
+  const carryOut = async (change: StoreChange): Promise<void> => {
     try {
       await rebuildCart(change);
     } catch (error) {
-      const cartEntries = selectors.ordering.selectCartEntries(appState.getState());
+      const cartEntries = readCartEntries();
       logger.error({
         message: 'Cart Hydration/Rehydration failed at store change',
         storeId: change.store.number,
@@ -178,9 +189,16 @@ export function useCartHydration() {
       emptyMinimalCart();
       if (router.canDismiss()) router.dismissAll();
       router.replace(routes.menu);
-    } finally {
-      setIsInProgress(false);
     }
+  };
+
+  /** One change after the other: the next one goes on with the lines that this one has built. */
+  const prepareCartEntries = useStableCallback(async (change: StoreChange): Promise<void> => {
+    setIsInProgress(true);
+    const run = latestRun.current.then(() => carryOut(change));
+    latestRun.current = run;
+    await run;
+    if (latestRun.current === run) setIsInProgress(false);
   });
 
   /** The lines of a past order as the chosen restaurant understands them. */
