@@ -1,5 +1,15 @@
+import type { Locator, Page } from '@playwright/test';
+
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, openApp, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  createLine,
+  expect,
+  fillCart,
+  openApp,
+  signInEarlier,
+  test,
+} from '../fixtures';
 
 const set = (sandbox: Sandbox, service: string, values: Record<string, unknown>) =>
   fetch(`${sandbox.url}/__control/${service}`, { method: 'POST', body: JSON.stringify(values) });
@@ -37,4 +47,41 @@ test('every press on a tab is counted, also on the one that shows', async ({ pag
       /"componentId":"\/offers"/g,
     )?.length;
   await expect.poll(pressed, { timeout: 15_000 }).toBe(2);
+});
+
+/** As an excited thumb does it: the second tap finds what the first one has opened. */
+async function tapTwice(page: Page, target: Locator) {
+  // Until then the button may still move.
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  await tap();
+  await page.waitForTimeout(200);
+  await tap();
+}
+
+test('the second tap of a double tap is not for what the first has opened or closed', async ({
+  page,
+  sandbox,
+}) => {
+  await openApp(page);
+  await tapTwice(page, page.getByTestId('mobile-nav-signup-link'));
+  await expect(page.getByTestId('continue-with-email')).toBeVisible();
+  // The way to the menu lies behind it.
+  await tapTwice(page, page.getByTestId('modal-auth-close'));
+  await expect(page.getByTestId('continue-with-email')).toBeHidden();
+  await expect(page).toHaveURL('/');
+
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  await fillCart(page, [createLine('item-fries', 'Fries', 249)]);
+  await openApp(page, '/cart');
+  await tapTwice(page, page.getByRole('button', { name: 'Continue' }));
+  await expect(page).toHaveURL('/checkout');
+  const order = page.getByTestId('place-order-button').filter({ hasText: '$' });
+  await order.click({ trial: true });
+  const commits = sandbox
+    .received('gateway')
+    .filter(({ body }) => JSON.stringify(body ?? '').includes('CommitOrder'));
+  expect(commits).toEqual([]);
 });

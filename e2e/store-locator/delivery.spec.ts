@@ -6,7 +6,10 @@ const readMode = (page: Page) =>
   page.evaluate(() => localStorage.getItem('TOVAR::SERVICE_MODE') ?? '');
 
 async function enterAddress(page: Page, street: string) {
-  await page.getByTestId('delivery-modal').getByRole('textbox').first().fill(street);
+  const field = page.getByTestId('delivery-modal').getByRole('textbox').first();
+  // A dialog on its way out keeps the focus.
+  await field.click();
+  await field.fill(street);
   await page
     .getByRole('menuitem', { name: new RegExp(`^${street}`) })
     .first()

@@ -1,6 +1,7 @@
-import { Stack } from 'expo-router';
+import { Stack, usePathname, useSegments } from 'expo-router';
 import { DefaultTheme, ThemeProvider } from 'expo-router/react-navigation';
 
+import { OpeningShield } from '@/ruv/components/opening-shield';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useGetCartGestureEnabledExperiment } from '@/state/experiments';
 
@@ -24,6 +25,13 @@ const theme = {
 /** Each page of the content service is a screen of its own, with the one that led to it beneath. */
 const getContentPath = (_name: string, params: Record<string, unknown>) =>
   [params['not-found']].flat().join('/');
+
+/** Over a page that has just opened, the order button of the checkout for one. Tabs stay quick. */
+function PageShield() {
+  const [group] = useSegments();
+  const path = usePathname();
+  return <OpeningShield key={group === '(tabs)' ? group : path} />;
+}
 
 /** The app's screens. It renders inside the providers, whose experiments it asks. */
 export function RootStack() {
@@ -59,6 +67,7 @@ export function RootStack() {
         <Stack.Screen name="marquellLocation" options={modal} />
         <Stack.Screen name="marquellplus" options={modal} />
       </Stack>
+      <PageShield />
     </ThemeProvider>
   );
 }

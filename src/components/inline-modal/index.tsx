@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAwareView } from '@/components/common/keyboard-aware-view';
 import { ModalToasts } from '@/components/toaster/modal-toasts';
 import { useCountedLayer } from '@/ruv/components/open-layers';
+import { OpeningShield } from '@/ruv/components/opening-shield';
 import { useIsDesktopWebBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
 
@@ -84,6 +85,7 @@ export function InlineModal({
           {footer ? <Footer>{footer}</Footer> : null}
         </View>
       </View>
+      {isOpen ? <OpeningShield /> : null}
       {isOpen ? <ModalToasts /> : null}
     </Modal>
   );

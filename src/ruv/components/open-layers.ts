@@ -22,5 +22,7 @@ export function useCountedLayer(isOpen: boolean): void {
   }, [isOpen]);
 }
 
+export const useOpenLayers = (): number => useSyncExternalStore(subscribe, () => openLayers);
+
 /** Whether anything lies over the app's screens, for what must not cover it. */
 export const useIsLayerOpen = (): boolean => useSyncExternalStore(subscribe, () => openLayers > 0);

@@ -1,10 +1,10 @@
 import { createContext, useId, type ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
-import { usePressAfterOpening } from '../hooks/use-press-after-opening';
 import { uiBridge } from '../ui-bridge';
 
 import { useCountedLayer } from './open-layers';
+import { OpeningShield } from './opening-shield';
 
 /**
  * The layer is named after the element that takes this id: its title, or a part with a label of
@@ -39,7 +39,6 @@ export function Overlay({
 }: OverlayProps) {
   const titleId = useId();
   useCountedLayer(isOpen);
-  const closeByTap = usePressAfterOpening(isOpen, onClose);
   const { LayerToasts } = uiBridge;
   return (
     <Modal
@@ -57,7 +56,7 @@ export function Overlay({
         {placement === 'fill' ? null : (
           <Pressable
             style={styles.backdrop}
-            onPress={closeOnOverlayClick ? closeByTap : undefined}
+            onPress={closeOnOverlayClick ? onClose : undefined}
             focusable={false}
             tabIndex={-1}
             aria-hidden
@@ -66,6 +65,7 @@ export function Overlay({
         <View style={[styles.content, styles[placement], placement === 'center' && styles.full]}>
           <OverlayTitleContext.Provider value={titleId}>{children}</OverlayTitleContext.Provider>
         </View>
+        {isOpen ? <OpeningShield /> : null}
         {/* A layer on its way out would take new toasts along. */}
         {isOpen && LayerToasts ? <LayerToasts /> : null}
       </View>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { VisuallyHidden } from '@/components/common/visually-hidden';
 import { HStack, View, VStack } from '@/ruv/components/box';
+import { OpeningShield } from '@/ruv/components/opening-shield';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Header } from '@/ruv/components/text';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
@@ -93,6 +94,8 @@ function MenuFeatureUpsell({ isInCart = false }: Props) {
           ) : (
             <UpsellSkeleton />
           )}
+          {/* The next product moves to where one was added. */}
+          <OpeningShield key={items.length} />
         </VStack>
       ) : null}
       {announcement ? (

@@ -1,3 +1,4 @@
+import { OpeningShield } from '@/ruv/components/opening-shield';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { CtaButton } from './cta-button';
@@ -62,6 +63,8 @@ export function AddToCartButton({
         disabled={disabled || isChoiceMissing || isLimitReached}
         onPress={press}
       />
+      {/* Where it is now, the last step's button has just been. */}
+      <OpeningShield />
     </>
   );
 }

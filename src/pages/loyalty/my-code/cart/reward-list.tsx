@@ -3,6 +3,7 @@ import { OnboardingStep } from '@/components/loyalty/redemption-walkthrough';
 import { useOnboardingContext } from '@/components/loyalty/redemption-walkthrough/context';
 import type { MarketingTileBasicFragment } from '@/generated/sanity-graphql';
 import { VStack } from '@/ruv/components/box';
+import { OpeningShield } from '@/ruv/components/opening-shield';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import type { InRestaurantCartEntry } from '@/state/in-restaurant-redemption/cart-entry';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
@@ -72,6 +73,8 @@ export function InRestaurantRedemptionRewardList({
             handleRemoveEntry={removeInRestaurantRedemptionEntry}
           />
         ))}
+        {/* The next one moves to where one was removed. */}
+        <OpeningShield key={inRestaurantRedemptionCart.length} />
       </List>
     </OnboardingStep>
   );
