@@ -36,6 +36,16 @@ export function removeCartEntry(
   return filterCartEntries(cart, (entry) => entry !== found);
 }
 
+/** What the guest has added since the restaurant has taken so much of each entry. */
+export const withoutTaken = (
+  cart: InRestaurantCart,
+  taken: Readonly<Record<string, number>>,
+): InRestaurantCart =>
+  cart.flatMap((entry) => {
+    const quantity = entry.quantity - (taken[entry.referenceId] ?? 0);
+    return quantity > 0 ? [{ ...entry, quantity }] : [];
+  });
+
 export const isCartEntryQuantityValid = (quantity: number): boolean =>
   quantity >= MIN_IN_RESTAURANT_CART_QUANTITY && quantity <= MAX_IN_RESTAURANT_CART_QUANTITY;
 

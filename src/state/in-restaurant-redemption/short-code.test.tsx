@@ -161,7 +161,7 @@ it.each([
   await pass(later);
   expect(result.current.shortCodeState).toBe(stateBefore);
 
-  act(() => result.current.addInRestaurantRedemptionEntry(offer('duo')));
+  act(() => result.current.generateShortCode());
   await settle();
   expect(result.current.shortCodeState).toBe(Claimed);
   expect(till.orders).toHaveLength(1);
@@ -227,14 +227,24 @@ it('keeps a code through a restart, but not for the next guest', async () => {
   expect(till.orders.at(-1)).toEqual([]);
 });
 
-it('gives a reward that comes after a claim a code of its own', async () => {
+it.each([
+  ['another', 'heard of', offer('duo'), 'duo'],
+  ['another', 'unseen', offer('duo'), 'duo'],
+  ['the same', 'unseen', coffee, engineCoffee.id],
+])('gives %s reward after a claim that is %s a code of its own', async (_what, how, next, id) => {
   const { result } = start();
   act(() => result.current.addInRestaurantRedemptionEntry(coffee));
   await settle();
   till.claim();
-  act(() => result.current.setShortCodeClaimed());
-  act(() => result.current.addInRestaurantRedemptionEntry(offer('duo')));
+  if (how === 'heard of') act(() => result.current.setShortCodeClaimed());
+  act(() => result.current.addInRestaurantRedemptionEntry(next));
   await settle();
-  expect(till.orders).toEqual([[engineCoffee.id], ['duo']]);
-  expect(result.current).toMatchObject({ shortCode: 'code-2', shortCodeState: Pending });
+  // What was taken has left My Code.
+  await settle();
+  expect(till.orders).toEqual([[engineCoffee.id], [id]]);
+  expect(result.current).toMatchObject({
+    shortCode: 'code-2',
+    shortCodeState: Pending,
+    inRestaurantRedemptionCart: [{ quantity: 1 }],
+  });
 });

@@ -1,5 +1,6 @@
 import { useLatestPaymentTransactionLazyQuery } from '@/generated/graphql-gateway';
 import type { IsoCountryCode, OperationStatus } from '@/generated/graphql-gateway/enums';
+import { POLL } from '@/remote/graphql/request-limits';
 import { useLocale } from '@/state/intl';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
@@ -14,7 +15,7 @@ export function useAskForPayment() {
   const feCountryCode = useLocale().feCountryCode as IsoCountryCode;
   const [ask] = useLatestPaymentTransactionLazyQuery({
     fetchPolicy: 'no-cache',
-    context: { isPoll: true, queryDeduplication: false },
+    context: POLL,
   });
   return useStableCallback(async (): Promise<LatestPayment> => {
     const { data, error } = await ask({ variables: { feCountryCode } });

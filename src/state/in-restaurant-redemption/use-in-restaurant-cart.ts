@@ -21,6 +21,7 @@ import {
   findCartEntry,
   removeCartEntry,
   updateCartEntryQuantity,
+  withoutTaken,
 } from './cart-rules';
 import { reserveRewards } from './reserve-rewards';
 import { isInRestaurantCart } from './stored-cart';
@@ -79,6 +80,9 @@ export function useInRestaurantCart() {
       change((cart) => updateCartEntryQuantity(cart, entry, quantity));
     },
   );
+  const removeTakenFromCart = useStableCallback((taken: Readonly<Record<string, number>>) => {
+    change((cart) => withoutTaken(cart, taken));
+  });
   const removeTypesFromCart = useStableCallback((...types: ICartEntryType[]) => {
     change((cart) => filterCartEntries(cart, ({ type }) => !types.includes(type)));
   });
@@ -99,6 +103,7 @@ export function useInRestaurantCart() {
     addInRestaurantCartEntry,
     removeInRestaurantCartEntry,
     updateInRestaurantCartEntryQuantity,
+    removeTakenFromCart,
     removeTypesFromCart,
     resetInRestaurantCart: clearCart,
   };

@@ -74,17 +74,11 @@ function useCodeForCart(
 }
 
 /** What screens do to the cart. */
-function useCartCommands(
-  cart: Cart,
-  guard: (change: () => void) => void,
-  /** Drops what the restaurant has taken already: it must not be redeemed again. */
-  endVisit: () => void,
-) {
+function useCartCommands(cart: Cart, guard: (change: () => void) => void) {
   const formatMessage = useFormatMessage();
   return {
     addInRestaurantRedemptionEntry: useStableCallback((source: InRestaurantEntrySource) =>
       guard(() => {
-        endVisit();
         const entry = cart.addInRestaurantCartEntry(source);
         if (!entry) return;
         const type = formatMessage({ id: isRewardEntry(entry) ? 'reward' : 'offer' });
@@ -114,7 +108,11 @@ export function useInRestaurantRedemption() {
   const { enableOfferRedemption, enableRewardRedemption } = availability;
   const cart = useInRestaurantCart();
   const { inRestaurantCart, resetInRestaurantCart, removeTypesFromCart } = cart;
-  const code = useShortCode();
+  const code = useShortCode((quantities) => {
+    cart.removeTakenFromCart(quantities);
+    dispatch(actions.loyalty.setShouldRefetchRewards(true));
+    dispatch(actions.loyalty.setShouldRefetchOffers(true));
+  });
   const generateShortCode = useCodeForCart(cart, code, loyaltyId);
   const { guard, ...override } = useOverrideGuard();
   const [isQuickPayEnabled, setIsQuickPayEnabled] = useState(false);
@@ -152,9 +150,7 @@ export function useInRestaurantRedemption() {
   return useMemoAll({
     ...availability,
     ...useStaticIdentifier(),
-    ...useCartCommands(cart, guard, () => {
-      if (code.shortCodeState === ShortCodeState.Claimed) resetInRestaurantRedemption();
-    }),
+    ...useCartCommands(cart, guard),
     ...override,
     canRedeemLoyaltyIncentives: enableOfferRedemption || enableRewardRedemption,
     inRestaurantRedemptionCart: inRestaurantCart,

@@ -42,6 +42,9 @@ export interface ShortCodeRequest {
 const hasReward = ({ inRestaurantOrder }: ShortCodeRequest): boolean =>
   inRestaurantOrder.some(({ incentive }) => incentive.type === ICartEntryType.REWARD);
 
+const getQuantities = ({ inRestaurantOrder }: ShortCodeRequest): Record<string, number> =>
+  Object.fromEntries(inRestaurantOrder.map(({ referenceId, quantity }) => [referenceId, quantity]));
+
 const NO_CODE: HeldCode = {};
 const wait = (ms: number) => new Promise<void>((resolve) => void setTimeout(resolve, ms));
 
@@ -81,7 +84,10 @@ function useChecks() {
 }
 
 /** The code that the guest shows at the counter: the newest request decides, across restarts. */
-export function useShortCode() {
+export function useShortCode(
+  /** Takes out what a code has redeemed, which changes the request. */
+  removeTaken: (quantities: Readonly<Record<string, number>>) => void,
+) {
   const [held, setHeld, clearHeld] = useLocalStorageState({
     key: StorageKeys.IN_RESTAURANT_REDEMPTION_SHORT_CODE,
     defaultReturnValue: NO_CODE,
@@ -130,7 +136,11 @@ export function useShortCode() {
     lastVisits: LastVisits,
   ) => {
     const { inRestaurantOrder, restaurantId, loyaltyId } = request;
-    const asked = { askedAt: new Date().toISOString(), hasRewards: hasReward(request) };
+    const asked = {
+      askedAt: new Date().toISOString(),
+      hasRewards: hasReward(request),
+      quantities: getQuantities(request),
+    };
     // Before it is sent: the restaurant may take a code whose answer the phone has lost.
     setIssued({ ...asked, ...lastVisits });
     const { data, error } = await createSelection({
@@ -180,6 +190,13 @@ export function useShortCode() {
     try {
       const isRedeemed = await redeemed;
       if (signal.aborted) return;
+      const taken = isRedeemed ? issued?.quantities : undefined;
+      const wanted = Object.entries(getQuantities(request));
+      if (taken && wanted.some(([id, quantity]) => quantity > (taken[id] ?? 0))) {
+        // What was added since is for the next visit, which needn't wait for news of the last one.
+        clearIssued();
+        return removeTaken(taken);
+      }
       if (isRedeemed) {
         // Until the guest hears of it, the code that was used stands there.
         setHeld({ shortCode: issued?.shortCode, expiry: issued?.expiry });

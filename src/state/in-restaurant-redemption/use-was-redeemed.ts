@@ -4,6 +4,7 @@ import {
 } from '@/generated/graphql-gateway';
 import { LoyaltyOstType, LoyaltyTovarChannel } from '@/generated/graphql-gateway/enums';
 import { getGraphQLErrors } from '@/remote/graphql/errors';
+import { POLL } from '@/remote/graphql/request-limits';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { isExpired } from './short-code-state';
@@ -13,6 +14,8 @@ export interface IssuedCode {
   /** By the phone's clock, which may be minutes ahead of the restaurant's. */
   askedAt: string;
   hasRewards: boolean;
+  /** How much of each entry it redeems, by `referenceId`. Versions before didn't keep it. */
+  quantities?: Readonly<Record<string, number>>;
   /** By the gateway's clock: what came later, came with this code. Missing if it didn't say. */
   lastRedemptionAt?: number;
   lastPaymentAt?: number;
@@ -26,7 +29,7 @@ export const SHORT_CODE_NOT_FOUND_ERROR_CODE = 'HashSetNotFoundError';
 /** A poll doesn't wait for the network to return, and each one gets an answer of its own. */
 const QUERY_OPTIONS = {
   fetchPolicy: 'no-cache',
-  context: { isPoll: true, queryDeduplication: false },
+  context: POLL,
 } as const;
 
 /** Asks whether the restaurant has taken a code. Throws when that can't be found out. */
