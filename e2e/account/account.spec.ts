@@ -110,6 +110,20 @@ test('a link to the challenge or a reward holds until the account has come', asy
   await expect(redeem).toBeVisible(patience);
 });
 
+test('a member whose account cannot be had is told so, and has it with a press', async ({
+  page,
+  sandbox,
+}) => {
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  sandbox.faults.add({ service: 'gateway', match: 'GetMe', mode: 'error' });
+  await openApp(page, '/rewards/history');
+  await page.getByRole('button', { name: 'Reload' }).click({ trial: true });
+  sandbox.faults.clear();
+  await page.getByRole('button', { name: 'Reload' }).click();
+  await expect(page.getByTestId('loyalty-history')).toContainText('1240');
+});
+
 test('the account menu slides away by its button, the strip beside it and a swipe', async ({
   page,
 }) => {

@@ -96,6 +96,23 @@ test('a card added for the till is the one that pays; cash in its place ends the
   await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName(/Gift Card/);
 });
 
+test('the card for the till stays when a gift card is added', async ({ page, sandbox }) => {
+  await setFlags(sandbox, { 'enable-id-and-pay-fe': true });
+  await chooseRestaurant(page);
+  await signInEarlier(page, 'regular@velkaro.example');
+  await openApp(page, '/my-code');
+  const quickPay = page.getByTestId('quick-pay').getByRole('switch');
+  await quickPay.click();
+  await expect(quickPay).toBeChecked();
+  await openApp(page, '/payment/add-gift-card');
+  await page.getByTestId('add-giftcard-input').pressSequentially('6006491111111111');
+  await page.getByTestId('save-and-continue').click();
+  await expect(page.getByTestId('close-now')).toBeVisible();
+  await openApp(page, '/my-code');
+  await expect(quickPay).toBeEnabled();
+  await expect(quickPay).toBeChecked();
+});
+
 test('a lost code comes back with a press, and stands without a network', async ({
   page,
   sandbox,

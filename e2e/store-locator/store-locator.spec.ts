@@ -37,9 +37,10 @@ test('a guest signs in, chooses a restaurant and finds all of it again', async (
   await expect(card(firstVisit, '2900 Biscayne Blvd')).toContainText(/Closes at/);
   await expect(card(firstVisit, '1600 SW 8th St')).toContainText('Mobile ordering unavailable');
   await card(firstVisit, '3015 Grand Ave').click();
-  await card(firstVisit, '3015 Grand Ave')
-    .getByRole('button', { name: /favorite/ })
-    .click();
+  const favorite = card(firstVisit, '3015 Grand Ave').getByRole('button', { name: /favorite/ });
+  // The list moves that card to its top. A press on the way there would turn to the next list.
+  await favorite.scrollIntoViewIfNeeded();
+  await favorite.click();
   await expect(card(firstVisit, '3015 Grand Ave', 'favorite')).toBeAttached();
   await orderAt(firstVisit, '3015 Grand Ave');
   await expect(firstVisit).toHaveURL('/menu');
@@ -120,6 +121,26 @@ test('"back" closes the sheet, and leads from the finder to where the guest was'
   await page.goBack();
   await expect(page).toHaveURL('/');
   await expect(page.getByTestId('homepage')).toBeVisible();
+});
+
+test('an address that is being typed stays when the phone finds out where it is', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const known = new Promise((resolve) => Object.assign(globalThis, { locate: resolve }));
+    const query = navigator.permissions.query.bind(navigator.permissions);
+    navigator.permissions.query = async (permission) => {
+      if (permission.name === 'geolocation') await known;
+      return query(permission);
+    };
+  });
+  await openApp(page, '/store-locator');
+  const field = page.getByTestId('storelocator-autocomplete');
+  await field.fill('405 Bis');
+  await page.evaluate(() => (globalThis as unknown as { locate: () => void }).locate());
+  await expect(page.getByTestId('stores-nearby').getByTestId('store-card').first()).toBeVisible();
+  await expect(field).toHaveValue('405 Bis');
+  await expect(field).toBeFocused();
 });
 
 /** The brand's orange; and a card is called by its first lines only. */

@@ -15,6 +15,7 @@ export interface AutocompleteAddressInputProps extends Pick<
   | 'label'
   | 'labelColor'
   | 'testID'
+  | 'onFocus'
   | 'onBlur'
   | 'inputCustomProps'
   | 'rightIconCustomProps'

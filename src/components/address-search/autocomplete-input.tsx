@@ -38,6 +38,7 @@ export interface AutocompleteInputProps {
   onInputChange: (text: string) => void;
   /** Both are empty when the guest clears the field. */
   onSelection: (selection: { address: string; placeId: string }) => void;
+  onFocus?: () => void;
   onBlur?: () => void;
   inputCustomProps?: Partial<InputProps>;
   rightIconCustomProps?: Partial<IconButtonProps>;
@@ -84,6 +85,7 @@ export function AutocompleteInput({
   predictions,
   onInputChange,
   onSelection,
+  onFocus,
   onBlur,
   inputCustomProps,
   rightIconCustomProps,
@@ -151,7 +153,10 @@ export function AutocompleteInput({
             onInputChange(text ?? '');
           }}
           onKeyPress={moveOrChoose}
-          onFocus={() => setIsOpen(true)}
+          onFocus={() => {
+            setIsOpen(true);
+            onFocus?.();
+          }}
           onBlur={onBlur}
           InputRightElement={
             <StyledInputIcon

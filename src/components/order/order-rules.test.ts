@@ -30,7 +30,7 @@ it.each([
   [DeliveryStatus.DRIVER_STARTING, 2, 'deliveryOrderPlaced'],
   [DeliveryStatus.DRIVER_AT_STORE, 2, 'deliveryOrderBeingPrepared'],
   [DeliveryStatus.DRIVER_AT_CUSTOMER, 3, 'deliveryDriverEnroute'],
-  [DeliveryStatus.ORDER_ABANDONED, 4, 'deliveryDelivered'],
+  [DeliveryStatus.ORDER_ABANDONED, 0, 'deliveryOrderPlaced'],
   [DeliveryStatus.ORDER_CANCELLED, 0, 'deliveryOrderPlaced'],
 ])('shows how far a delivery is: %s', (deliveryStatus, reached, heading) => {
   const active = getCheckpoints(deliveryStatus).filter(({ isActive }) => isActive);

@@ -5,11 +5,12 @@ import { useFormatMessage } from '@/state/intl/format-message';
 interface Props {
   /** Shows while the guest has searched for nothing. */
   defaultValue?: string;
+  onFocus?: () => void;
   onAddressSelected?: (address: string, placeId: string) => void;
 }
 
 /** Looks for restaurants around an address, a town or a park. */
-export function SearchBar({ defaultValue, onAddressSelected }: Props) {
+export function SearchBar({ defaultValue, onFocus, onAddressSelected }: Props) {
   const formatMessage = useFormatMessage();
   const { manualAddress, setManualAddress, resetCoordinatesManual } = useGeolocation();
   return (
@@ -22,6 +23,7 @@ export function SearchBar({ defaultValue, onAddressSelected }: Props) {
         setManualAddress(text);
         if (!text) resetCoordinatesManual();
       }}
+      onFocus={onFocus}
       onAddressSelected={onAddressSelected}
     />
   );

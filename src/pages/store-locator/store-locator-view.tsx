@@ -70,7 +70,7 @@ export function StoreLocatorView({
   const { isPermissionGranted } = useGeolocation();
   const { isInSupportForm = false, locatorTabs, currentTabIndex, onTabChange } = list;
   const [toggled, setToggled] = useState<boolean>();
-  // Whoever opens this page first of all may still be found.
+  // Whoever opens this page first of all may still be found, and then needs no search.
   const isSearchOpen = toggled ?? !isPermissionGranted;
 
   const toggleSearch = () => {
@@ -106,6 +106,8 @@ export function StoreLocatorView({
         {isSearchOpen || isInSupportForm ? (
           <Box width="full" height="$12" zIndex={Styles.zIndex.top}>
             <SearchBar
+              // It stays open under the guest's hands.
+              onFocus={() => setToggled(true)}
               onAddressSelected={(address, placeId) => {
                 if (address) onAddressSelected(address, placeId);
                 else onResetManualSearch();

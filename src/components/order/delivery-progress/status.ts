@@ -12,7 +12,6 @@ export const STATUS_PERCENTS: Readonly<Partial<Record<DeliveryStatus, number>>> 
   [DeliveryStatus.ORDER_PICKED_UP]: 66.7,
   [DeliveryStatus.DRIVER_AT_CUSTOMER]: 83.3,
   [DeliveryStatus.ORDER_DROPPED_OFF]: 100,
-  [DeliveryStatus.ORDER_ABANDONED]: 100,
 };
 
 export const STATUS_MESSAGES = {

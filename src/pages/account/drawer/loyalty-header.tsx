@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 
 import { LoyaltyPointsIcon } from '@/components/loyalty-points-icon';
 import { LoyaltyRewardsLogo } from '@/components/loyalty-rewards-logo';
-import { ActionButton } from '@/ruv/components/action-button';
+import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { Box, HStack } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Header, Text } from '@/ruv/components/text';
@@ -63,7 +63,13 @@ const HeaderButton = ActionButton.withConfig({
 export function AccountLoyaltyHeader() {
   const formatMessage = useFormatMessage();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
-  const { isAuthenticated, loading: isSessionLoading, openSignInModal } = useAuthContext();
+  const {
+    user,
+    isAuthenticated,
+    loading: isSessionLoading,
+    askForUserAgain,
+    openSignInModal,
+  } = useAuthContext();
   const { loyaltyUser, loading } = useLoyaltyUser();
   const isPending =
     isAuthenticated && isLoyaltyEnabled && !loyaltyUser && (isSessionLoading || loading);
@@ -82,6 +88,20 @@ export function AccountLoyaltyHeader() {
       )}
       {isLoyaltyEnabled ? <StyledRewardsLogo testID="account-sign-up-loyalty-logo" /> : null}
       {isPending ? <PointsPlaceholder /> : null}
+      {isAuthenticated && !user && !isSessionLoading ? (
+        <>
+          <Text textAlign="center" mt="$4">
+            {formatMessage({ id: 'somethingWrong' })}
+          </Text>
+          <HeaderButton
+            variant={ActionButtonVariants.OUTLINE}
+            testID="account-reload"
+            onPress={askForUserAgain}
+          >
+            {formatMessage({ id: 'reload' })}
+          </HeaderButton>
+        </>
+      ) : null}
       {isAuthenticated && loyaltyUser ? (
         <PointsLine>
           <PointsText>{formatMessage({ id: 'youHave' })}</PointsText>

@@ -2,8 +2,7 @@ import { useRouter } from 'expo-router';
 import { useEffect } from 'react';
 
 import { DrawerPage } from '@/components/drawer-page';
-import { BlankScreen } from '@/components/error-pages/blank-screen';
-import { LoadingIndicator } from '@/components/loaders/loading-indicator';
+import { MissingAccount } from '@/components/error-pages/missing-account';
 import { toaster } from '@/components/toaster';
 import { useUpdateUserCommunicationPreferencesMutation } from '@/generated/graphql-gateway';
 import { CommunicationPreferenceType } from '@/generated/graphql-gateway/enums';
@@ -34,7 +33,6 @@ function AccountInfo() {
     loading,
     reAuthenticate,
     endReAuthentication,
-    refetchCurrentUser,
     updateUserInfo,
     useUpdateMeMutationLoading,
   } = useAuthContext();
@@ -71,7 +69,7 @@ function AccountInfo() {
     // An empty form would look like an account without details.
     return (
       <Box height="400px">
-        {loading ? <LoadingIndicator /> : <BlankScreen onReload={refetchCurrentUser} />}
+        <MissingAccount />
       </Box>
     );
   };
@@ -81,7 +79,8 @@ function AccountInfo() {
       helmetTitle={formatMessage({ id: 'accountDetails' })}
     >
       {renderForm()}
-      <TermsSection />
+      {/* The form would push it down. */}
+      {user || !loading ? <TermsSection /> : null}
     </DrawerPage>
   );
 }

@@ -1,5 +1,6 @@
 import { DrawerPage } from '@/components/drawer-page';
 import { LoadingAnimation } from '@/components/loaders/loading-animation';
+import { MissingMethods } from '@/features/payment/methods/missing-methods';
 import { PaymentMethodOption } from '@/features/payment/methods/payment-method-option';
 import { AuthRequired } from '@/pages/auth/auth-required';
 import { Box, VStack } from '@/ruv/components/box';
@@ -36,10 +37,11 @@ function PaymentMethods() {
   useKnownMethods();
 
   if (isLoading) return <LoadingAnimation />;
-  if (haveFailed || methods.length === 0) {
+  if (haveFailed) return <MissingMethods />;
+  if (methods.length === 0) {
     return (
       <Text textAlign="center" mt="$8">
-        {formatMessage({ id: haveFailed ? 'paymentLoadingError' : 'noPaymentMethodOnFile' })}
+        {formatMessage({ id: 'noPaymentMethodOnFile' })}
       </Text>
     );
   }

@@ -14,9 +14,12 @@ interface Props extends BoxProps {
 
 /** Leads to where points are claimed with a receipt. The editors name it, or leave it out. */
 export function LoyaltyClaimPointsLink({ renderAsButton = false, ...box }: Props) {
-  const { data } = useLoyaltyClaimPoints();
+  const { data, loading } = useLoyaltyClaimPoints();
   const label = blockContentToPlainText(data?.claimOnHistory?.linkText?.locale);
-  if (!label) return null;
+  if (!label) {
+    // What stands below the button mustn't jump when it comes.
+    return renderAsButton && loading && !data ? <Box height="48px" {...box} /> : null;
+  }
   return (
     <Box alignItems="center" {...box}>
       {renderAsButton ? (

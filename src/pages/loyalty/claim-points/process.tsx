@@ -8,6 +8,7 @@ import {
   useLoyaltyUserTransactionsLazyQuery,
   useProcessSmgCodeMutation,
 } from '@/generated/graphql-gateway';
+import { POLL } from '@/remote/graphql/request-limits';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Center } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';
@@ -50,7 +51,7 @@ function useClaim({ code, transactionDate }: Receipt, loyaltyId: string) {
   const [processCode] = useProcessSmgCodeMutation();
   const [askForTransactions] = useLoyaltyUserTransactionsLazyQuery({
     fetchPolicy: 'no-cache',
-    context: { isPoll: true, queryDeduplication: false },
+    context: POLL,
   });
   const send = async () => {
     const variables = { loyaltyId, smgCode: code, ...(transactionDate && { transactionDate }) };

@@ -9,7 +9,7 @@ export type MyCodeView =
 interface Circumstances {
   isDelivery: boolean;
   isSessionLoading: boolean;
-  isAuthenticated: boolean;
+  /** Only members have one. */
   loyaltyId: string | undefined;
   /** Nothing can be redeemed on this phone or at this restaurant. */
   isUnavailableHere: boolean;
@@ -23,7 +23,7 @@ export function chooseView(now: Circumstances): MyCodeView {
   if (now.isDelivery) return 'unavailableAtDelivery';
   if (now.loyaltyId && now.isUnavailableHere) return 'unavailableAtRestaurant';
   if (now.isSessionLoading) return 'empty';
-  if (!now.isAuthenticated || (now.isUnavailableHere && !now.loyaltyId)) return 'notEnrolled';
-  if (now.isLoading || !now.loyaltyId) return 'empty';
+  if (!now.loyaltyId) return 'notEnrolled';
+  if (now.isLoading) return 'empty';
   return now.hasUnavailableOffers ? 'unavailableOffers' : 'redemptionBaseView';
 }

@@ -14,8 +14,10 @@ import type { WidgetElement } from './widgets/use-widget-components';
 
 /** My Code as the content service lays it out. */
 export function LoyaltyInRestaurantRedemptionView({
+  title,
   widgets,
 }: {
+  title: Parameters<typeof SanityBlockRenderer>[0]['content'];
   widgets: { topWidgets: WidgetElement[]; bottomWidgets: WidgetElement[] };
 }) {
   const formatMessage = useFormatMessage();
@@ -27,7 +29,7 @@ export function LoyaltyInRestaurantRedemptionView({
         <ScrollView>
           <VStack px="$4" py="$6" gap="$4">
             <SanityBlockRenderer
-              content={data?.myCodeTitle?.locale}
+              content={title}
               textProps={{ fontFamily: 'heading', fontSize: '2xl', textAlign: 'center' }}
             />
             {widgets.topWidgets.map(({ element }) => element)}

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { RemoveUnavailableItemsModal } from '@/components/cart/remove-unavailable-items-modal';
 import { LoadingIndicator } from '@/components/loaders/loading-indicator';
@@ -12,6 +12,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availability/use-incentives-availability';
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { useServiceModeContext } from '@/state/service-mode';
+import { usePatience } from '@/utils/hooks/use-patience';
 import { emitEvent, EventName } from '@/utils/performance/event-bus';
 
 import { chooseView, type MyCodeView } from './choose-view';
@@ -31,24 +32,16 @@ import {
 /** How long a guest at the till waits for words and pictures around the code. */
 const PATIENCE_MS = 1500;
 
-function useIsPatienceOver(): boolean {
-  const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsOver(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isOver;
-}
-
 /** The page as the content service lays it out, or the code alone if it says nothing in time. */
 function useLayout() {
   const { data, loading } = useFeaturesInRestaurantRedemption();
   const myCode = useLoyaltyMyCode();
-  const isPatienceOver = useIsPatienceOver();
-  const { topWidgets, bottomWidgets } = data ?? CODE_ALONE;
   const isComing = (loading && !data) || (myCode.loading && !myCode.data);
+  const { isWaiting, isLate } = usePatience(isComing, PATIENCE_MS);
+  const { topWidgets, bottomWidgets } = (isLate ? undefined : data) ?? CODE_ALONE;
   return {
-    isLayoutLoading: isComing && !isPatienceOver,
+    isLayoutLoading: isWaiting,
+    title: isLate ? undefined : myCode.data?.myCodeTitle?.locale,
     widgets: {
       topWidgets: useWidgetComponents(WIDGET_COMPONENTS, topWidgets),
       bottomWidgets: useWidgetComponents(WIDGET_COMPONENTS, bottomWidgets),
@@ -73,18 +66,17 @@ function useUnavailableOffers() {
 /** Tells that the page has shown, and asks a guest without an account to sign in. */
 function useVisits(view: MyCodeView): void {
   const isFocused = useIsFocused();
-  const { openSignInModal } = useAuthContext();
+  const { isAuthenticated, openSignInModal } = useAuthContext();
   useEffect(() => {
     if (!isFocused) return;
     emitEvent(EventName.SCREEN_RENDER, { screenId: 'inRestaurantRedemption' });
-    if (view === 'notEnrolled') openSignInModal();
-  }, [isFocused, view, openSignInModal]);
+    if (view === 'notEnrolled' && !isAuthenticated) openSignInModal();
+  }, [isFocused, view, isAuthenticated, openSignInModal]);
 }
 
 /** Where the guest at the counter is known, redeems and pays. */
 export function MyCodeScreen() {
   const { isDelivery } = useServiceModeContext();
-  const { isAuthenticated } = useAuthContext();
   const { loyaltyUserId, loading: isSessionLoading } = useLoyaltyUserId();
   const loyaltyId = useGuestLoyaltyId();
   const isStoreCheckSkipped = useFlag(LaunchDarklyFlag.SKIP_LOYALTY_STORE_VALIDATION);
@@ -97,7 +89,7 @@ export function MyCodeScreen() {
     isInRestaurantRedemptionCartEmpty,
     resetInRestaurantRedemption,
   } = useInRestaurantRedemptionContext();
-  const { isLayoutLoading, widgets } = useLayout();
+  const { isLayoutLoading, title, widgets } = useLayout();
   const unavailableOffers = useUnavailableOffers();
 
   const isUnavailableHere =
@@ -108,7 +100,6 @@ export function MyCodeScreen() {
   const view = chooseView({
     isDelivery,
     isSessionLoading: isSessionLoading && !loyaltyId,
-    isAuthenticated: isAuthenticated || Boolean(loyaltyId),
     loyaltyId,
     isUnavailableHere,
     isLoading: inRestaurantLoyaltyEnabledAtRestaurantLoading || isLayoutLoading,
@@ -140,7 +131,7 @@ export function MyCodeScreen() {
       return isRedesign ? (
         <LoyaltyRedemptionRedesign />
       ) : (
-        <LoyaltyInRestaurantRedemptionView widgets={widgets} />
+        <LoyaltyInRestaurantRedemptionView title={title} widgets={widgets} />
       );
   }
 }

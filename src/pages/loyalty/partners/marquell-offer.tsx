@@ -2,14 +2,14 @@ import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { Dialog } from '@/components/dialog';
-import { LoyaltyLoader } from '@/components/loaders/loading-animation';
+import { LoadingAnimation } from '@/components/loaders/loading-animation';
 import { Picture } from '@/components/picture';
 import {
   ActionButton,
   ActionButtonSizes,
   ActionButtonVariants,
 } from '@/ruv/components/action-button';
-import { Box, HStack, VStack } from '@/ruv/components/box';
+import { Box, Center, HStack, VStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
 import { Pressable } from '@/ruv/components/pressable';
 import { Header, Text } from '@/ruv/components/text';
@@ -96,7 +96,6 @@ export function MarquellOffer() {
   const discount = useDiscount(isMember);
   // A sign-in that the partner's pages began ends with them.
   useEffect(() => closeModalAuth, [closeModalAuth]);
-  if (isContentLoading) return <LoyaltyLoader />;
 
   // While the account is loaded again, what is known of it stays.
   const isKnown = Boolean(loyaltyUser) || !isUserLoading;
@@ -105,7 +104,13 @@ export function MarquellOffer() {
   };
   const content = (
     <HStack p="$4" gap="$3" alignItems="center">
-      <Picture image={data?.logo?.locale} alt="" width="$24" height="$12" objectFitContain />
+      <Center width="$24" height="$12">
+        {isContentLoading ? (
+          <LoadingAnimation />
+        ) : (
+          <Picture image={data?.logo?.locale} alt="" height="full" objectFitContain />
+        )}
+      </Center>
       <VStack flex={1} alignItems="flex-start">
         <Header variant="headerThree" mb="$1" numberOfLines={2}>
           {formatMessage({ id: 'partnershipMarquellTitle' })}

@@ -63,8 +63,7 @@ export function LoyaltyRewards() {
     void recheckCelebrations();
   };
 
-  // A member whose account couldn't be loaded isn't told to sign up.
-  if (isAuthenticated && user && !user.loyaltyId) return <LoyaltyNotEnrolled />;
+  if (isAuthenticated && !isSessionLoading && !user?.loyaltyId) return <LoyaltyNotEnrolled />;
   const isKnown = Boolean(content && sanityRewardsMap);
   // The challenge stands above the rewards, and would push them down.
   const isQuestLoading = loadingQuests || isQuestCardLoading;

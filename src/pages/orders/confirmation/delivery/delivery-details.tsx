@@ -8,7 +8,7 @@ import { DeliveryStatus } from '@/state/order/statuses';
 import { CourierDetail } from './courier-detail';
 import { DeliveryInfo } from './delivery-info';
 import { DeliveryOrderDetails } from './delivery-order-details';
-import { useEtaCounter } from './eta';
+import { hasFailed, useEtaCounter } from './eta';
 
 export type PolledDelivery = NonNullable<
   NonNullable<DeliveryOrderStatusQuery['order']>['delivery']
@@ -54,7 +54,7 @@ export function DeliveryDetails({
   if (!status) return null;
   return (
     <VStack p="$4" gap="$4">
-      <Eta delivery={delivery} />
+      {hasFailed(status) ? null : <Eta delivery={delivery} />}
       <DeliveryProgress deliveryStatus={status} />
       <Divider />
       {dropoff ? (

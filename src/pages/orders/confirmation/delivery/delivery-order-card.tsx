@@ -9,9 +9,8 @@ import { DeliveryStatus } from '@/state/order/statuses';
 import { useStoreContext } from '@/state/store';
 import { routes } from '@/utils/routing/routes';
 
-import { DeliveryDetails } from './delivery-details';
+import { DeliveryDetails, type PolledDelivery } from './delivery-details';
 import { OrderCancelledModal } from './order-cancelled-modal';
-import { useDelivery } from './use-delivery';
 import { useDriverLocation } from './use-driver-location';
 
 const CardFrame = VStack.withConfig({
@@ -33,11 +32,15 @@ function Map({ serverOrder }: { serverOrder: OrderFragment }) {
   );
 }
 
-/** Follows a delivery to the door. */
-export function DeliveryOrderCard({ serverOrder }: { serverOrder: OrderFragment }) {
+interface Props {
+  serverOrder: OrderFragment;
+  /** As it is now. */
+  delivery: PolledDelivery | null | undefined;
+}
+
+/** Where a delivery is, and who brings it. */
+export function DeliveryOrderCard({ serverOrder, delivery }: Props) {
   const router = useRouter();
-  // The order tells as much already; from then on the delivery is asked.
-  const delivery = useDelivery(serverOrder.tovarOrderId) ?? serverOrder.delivery;
   const [CancelledModal, openCancelledModal] = useDialogModal({
     Component: OrderCancelledModal as never,
     modalAppearanceEventMessage: 'Order Cancelled',

@@ -12,6 +12,19 @@ interface Arrival {
 
 const REFRESH_INTERVAL_MS = 60_000;
 
+const FAILURES: readonly unknown[] = [
+  DeliveryStatus.QUOTE_ERROR,
+  DeliveryStatus.QUOTE_UNAVAILABLE,
+  DeliveryStatus.ORDER_ABANDONED,
+  DeliveryStatus.ORDER_CANCELLED,
+  DeliveryStatus.ORDER_ERROR,
+  DeliveryStatus.ORDER_TIMEOUT,
+];
+
+/** Nobody comes any more, though the delivery keeps the time that was promised. */
+export const hasFailed = (status: DeliveryStatus | null | undefined): boolean =>
+  FAILURES.includes(status);
+
 /**
  * When the food will be there, in milliseconds; the later of two promises, until the courier has it
  * and the first one counts. Undefined when nobody can say.
