@@ -187,32 +187,39 @@ test.describe('the older menu', () => {
     await expect(page.getByText('+$0.99')).toHaveCount(0);
   });
 
-  test('a meal that the unified menu has put together stays as it was', async ({ page }) => {
-    const parts = ['item-flame-classic', 'item-salad', 'item-lemonade'];
-    const meal = {
-      cartId: 'meal',
-      id: 'combo-classic',
-      name: 'Flame Classic Meal',
-      type: 'combo',
-      quantity: 1,
-      url: '/menu/picker/picker-classic-meal',
-      children: [],
-      menuSelections: parts.map((id) => ({ id, quantity: 1 })),
-    };
-    await signInEarlier(page);
-    // The gateway builds it in that menu's way, as it has the lines that come along from elsewhere.
-    await page.evaluate(
-      (line) => localStorage.setItem('TOVAR::MINIMAL_CART', JSON.stringify([line])),
-      meal,
-    );
-    await openApp(page, '/cart');
-    const line = page.getByTestId('cart-item-meal');
-    await expect(line).toContainText(/Side Salad\s*\+\$0.30\s*Lemonade\s*\+\$0.20.*\$9.49/s);
-    await cartLine(page, 'Flame Classic Meal').click();
-    await expect(action(page)).toHaveText('Update - $9.49');
-    await expect(part(page, 'Side Salad')).toBeVisible();
-    await expect(part(page, 'Lemonade')).toBeVisible();
-  });
+  for (const isRebuilt of [false, true]) {
+    const how = isRebuilt ? ', also when a change of restaurant rebuilds the cart' : '';
+    test(`a meal that the unified menu has put together stays as it was${how}`, async ({
+      page,
+      sandbox,
+    }) => {
+      await setFlags(sandbox, { 'enable-cart-hydration-on-store-change': isRebuilt });
+      const parts = ['item-flame-classic', 'item-salad', 'item-lemonade'];
+      const meal = {
+        cartId: 'meal',
+        id: 'combo-classic',
+        name: 'Flame Classic Meal',
+        type: 'combo',
+        quantity: 1,
+        url: '/menu/picker/picker-classic-meal',
+        children: [],
+        menuSelections: parts.map((id) => ({ id, quantity: 1 })),
+      };
+      await signInEarlier(page);
+      // The gateway builds it in that menu's way, as it has the lines that come along from elsewhere.
+      await page.evaluate(
+        (line) => localStorage.setItem('TOVAR::MINIMAL_CART', JSON.stringify([line])),
+        meal,
+      );
+      await openApp(page, '/cart');
+      const line = page.getByTestId('cart-item-meal');
+      await expect(line).toContainText(/Side Salad\s*\+\$0.30\s*Lemonade\s*\+\$0.20.*\$9.49/s);
+      await cartLine(page, 'Flame Classic Meal').click();
+      await expect(action(page)).toHaveText('Update - $9.49');
+      await expect(part(page, 'Side Salad')).toBeVisible();
+      await expect(part(page, 'Lemonade')).toBeVisible();
+    });
+  }
 
   test('a part of any kind asks for its item first, then for what is on it', async ({
     page,

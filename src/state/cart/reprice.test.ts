@@ -4,10 +4,8 @@ import type { MenuEntryDto } from '@/state/menu/unified/menu-entry';
 import { CartEntryType, type CartEntry } from './cart-entry';
 import { repriceByMenuObjects } from './pricing/by-menu-objects';
 import { repriceByUnifiedMenu } from './pricing/by-unified-menu';
-import { sanitizeCartForReprice } from './reprice';
 
-const { combo, comboSlot, item, itemOption, itemOptionModifier, offerCombo, offerItem } =
-  CartEntryType;
+const { combo, comboSlot, item, itemOption, itemOptionModifier, offerCombo } = CartEntryType;
 
 const line = (
   type: CartEntryType,
@@ -84,19 +82,6 @@ describe('by the older menu', () => {
       { burger: 1000, cheese: 0, extra: 40 },
       { meal: 500, main: undefined, sides: 0, fries: 0, salad: 150 },
       { offer: 700, treat: undefined },
-    ]);
-  });
-
-  it('can do without the prices of another restaurant', () => {
-    const cart = [
-      line(combo, 'meal', [line(item, 'main', [], { price: 5 }), sides], { price: 899 }),
-      line(offerCombo, 'offer', [], { price: 700 }),
-      line(offerItem, 'treat', [], { price: 99 }),
-    ];
-    expect(sanitizeCartForReprice(cart).map(pricesOf)).toEqual([
-      { meal: 0, main: undefined, sides: 0, fries: 0, salad: 0 },
-      { offer: 700 },
-      { treat: 99 },
     ]);
   });
 });

@@ -8,6 +8,7 @@ import {
 } from '@/generated/graphql-gateway';
 import type { FavoriteInput } from '@/generated/graphql-gateway/types';
 import { useAuthContext } from '@/state/auth';
+import { getComparableRef } from '@/state/menu/menu-object-helpers';
 
 interface StoredList {
   count?: number | null;
@@ -69,8 +70,11 @@ export function useSavedFavorite(ref: string) {
     update: (cache, result) => remember(cache, result.data?.createFavorite),
   });
   const { remove, isDeleting } = useDeleteFavorite();
+  const comparable = getComparableRef(ref);
   const find = (answer: typeof data) =>
-    answer?.userFavorites?.favorites?.find((favorite) => favorite.ref === ref);
+    answer?.userFavorites?.favorites?.find(
+      (favorite) => favorite.ref && getComparableRef(favorite.ref) === comparable,
+    );
 
   /** Tells whether it stands. When the answer is lost, the list knows. */
   const save = async (input: Omit<FavoriteInput, 'ref'>): Promise<boolean> => {

@@ -37,6 +37,20 @@ type Referred = Line & { quantity: number; children?: readonly Referred[] | null
 export const getCartEntryRef = (entry: Referred): string =>
   `${getId(entry)}(${entry.quantity})[${(entry.children ?? []).map(getCartEntryRef).toSorted().join()}]`;
 
+/**
+ * The same for a line as it was at another restaurant. The unified menu names a slot within its meal,
+ * "meal$side", so it also stands in another place among the slots.
+ */
+export function getComparableRef(ref: string): string {
+  const plain = ref.replaceAll(/[^[,]*\$/g, '');
+  // From the inside out: commas are left between those that are still to be sorted.
+  const sorted = plain.replaceAll(
+    /\[([^[\]]*)\]/g,
+    (_, children: string) => `<${children.split(',').toSorted().join(';')}>`,
+  );
+  return sorted === plain ? plain : getComparableRef(sorted);
+}
+
 export const maybeGetPickerIdFromCartEntry = ({ url }: Pick<CartEntry, 'url'>) =>
   url?.split('/picker/')[1]?.split('?')[0];
 

@@ -27,7 +27,6 @@ export function useHydration() {
     if (waiting.length === 0) return setAttempt('over');
     // A request from before may be lost, and the guest looks at this: the first answer counts.
     dispatch(actions.ordering.forgetRequests());
-    // The older menu's lines need more than the gateway sends.
     const options = { storeId: store.number, fetchSanityData: !isUnified };
     const isBuilt = await hydrateMinimalCart(undefined, options).catch(() => false);
     return setAttempt(isBuilt ? 'over' : 'failed');

@@ -61,12 +61,18 @@ function Wizard({
 /** Holds one open product for as long as its page is there, through all of its steps. */
 export function ProductWizardProvider({ children, ...received }: Opened & { children: ReactNode }) {
   const { isOffer } = useMainMenuContext();
-  // What comes later, such as new prices, doesn't touch what the guest is putting together.
-  const [{ opened, initial }] = useState(() => ({
+  const open = () => ({
     opened: received,
     initial: startConfiguration(received.menuObject, received.editedEntry),
-  }));
-  if (!initial) return <UnavailableProduct isOffer={isOffer} />;
+  });
+  // What comes later, such as new prices, doesn't touch what the guest is putting together.
+  const [{ opened, initial }, hold] = useState(open);
+  if (!initial) {
+    // What the restaurant sells may be known later than the product.
+    const later = open();
+    if (later.initial) hold(later);
+    return <UnavailableProduct isOffer={isOffer} />;
+  }
   return (
     <Wizard opened={opened} initial={initial}>
       {children}

@@ -1,6 +1,8 @@
+import { LoyaltyOfferType } from '@/generated/graphql-gateway/enums';
 import type { OfferDocument } from '@/state/loyalty/offers/types';
 
 import type { CartEntry } from '../cart-entry';
+import { adaptToUnifiedMenu } from './adapt-to-unified-menu';
 import { mergeCartEntries, type GatewayLine } from './merge';
 import { generateCartEntryUrl, sanitizeCartEntries } from './sanitize';
 
@@ -74,4 +76,24 @@ it('takes off the lines what only their own restaurant understands', () => {
   ]);
   expect(line).toMatchObject({ _id: 'burger', quantity: 1 });
   expect(line).not.toHaveProperty('posIdsConfiguration');
+});
+
+it('has the unified menu build what an offer has brought as a part of the offer', () => {
+  const offers = ['meal', 'treat'].map((cartId) => ({
+    id: cartId,
+    type: LoyaltyOfferType.GLOBAL,
+    cartId,
+    cmsId: `offer-${cartId}`,
+  }));
+  const fries = entry({ _id: 'fries' });
+  const lines = [
+    entry({ cartId: 'meal', _id: 'combo', type: 'OfferCombo', children: [fries] }),
+    entry({ cartId: 'treat', _id: 'sundae', type: 'OfferItem' }),
+    entry({}),
+  ];
+  expect(adaptToUnifiedMenu(lines, offers)).toMatchObject([
+    { cartId: 'meal', id: 'offer-meal', menuSelections: [{ id: 'fries' }] },
+    { cartId: 'treat', id: 'offer-treat', menuSelections: [{ id: 'sundae' }] },
+    { cartId: 'line', id: 'burger', menuSelections: [] },
+  ]);
 });

@@ -38,10 +38,11 @@ export function mapLegacyEntriesForHydration(
   const offerIds = new Map(appliedOffers.map(({ cartId, cmsId }) => [cartId, cmsId]));
   return entries.map((entry) => {
     const offerId = offerIds.get(entry.cartId);
-    const isOfferItem = entry.type === CartEntryType.offerItem;
-    const id = ((isOfferCombo(entry) || isOfferItem) && offerId) || entry._id;
-    const children = isOfferItem && offerId ? [entry] : entry.children;
-    const url = generateCartEntryUrl(entry, offerId);
-    return { ...entry, _id: id, sanityId: id, url, children };
+    if (offerId && entry.type === CartEntryType.offerItem) {
+      const url = `${routes.menu}/picker/${entry._id}?offerId=${offerId}`;
+      return { ...entry, _id: offerId, sanityId: offerId, url, children: [entry] };
+    }
+    const id = (isOfferCombo(entry) && offerId) || entry._id;
+    return { ...entry, _id: id, sanityId: id, url: generateCartEntryUrl(entry, offerId) };
   });
 }

@@ -21,7 +21,7 @@ export interface HydrationOptions {
   /** Number of a restaurant other than the chosen one. */
   storeId?: string | null;
   /** Adds what the gateway leaves out of its lines. */
-  complete?: (entries: CartEntry[]) => Promise<CartEntry[]>;
+  complete?: (entries: CartEntry[]) => CartEntry[];
   /** Takes the place of the message to the guest. */
   onRefused?: (line: MinimalCartEntry) => void;
 }

@@ -1,4 +1,3 @@
-import { useGetComboLazyQuery } from '@/generated/sanity-graphql';
 import { randomUUID } from '@/platform/random';
 import { actions, selectors, store, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -8,7 +7,6 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { blockContentToPlainText, emptySanityImage } from '@/utils/intl/content-locale';
 
 import { MinimalCartEntryType, type CartEntry, type MinimalCartEntry } from '../cart-entry';
-import { adaptToOlderMenu } from '../hydration/adapt-to-older-menu';
 import { updateHydratedCartEntries } from '../hydration/merge';
 import { holdReward } from '../hydration/rewards';
 import {
@@ -22,7 +20,7 @@ type DiscountOffer = NonNullable<
 >;
 
 interface Options extends Pick<HydrationOptions, 'storeId' | 'onRefused'> {
-  /** The restaurant has the older menu, whose lines need more than the gateway sends. */
+  /** The restaurant has the older menu, where an offer's line goes by what the offer brings. */
   fetchSanityData?: boolean;
 }
 
@@ -77,7 +75,6 @@ export function useMinimalCart() {
   const isShownAsCart = useFlag(LaunchDarklyFlag.ENABLE_MINIMAL_CART_UI);
   const isHydratedOnStoreChange = useFlag(LaunchDarklyFlag.ENABLE_CART_HYDRATION_ON_STORE_CHANGE);
   const hydrateWaitingLines = useHydrateWaitingLines();
-  const [fetchCombo] = useGetComboLazyQuery();
 
   const addItemToMinimalCart = useStableCallback((entry: MinimalCartEntry): void => {
     const { rewardId, rewardBenefitId: _benefit, ...plain } = entry;
@@ -108,10 +105,8 @@ export function useMinimalCart() {
     },
   );
 
-  const completeEntries = async (entries: CartEntry[]): Promise<CartEntry[]> => {
-    const offers = selectors.loyalty.selectCmsOffers(store.getState());
-    return adaptToOlderMenu(updateHydratedCartEntries(entries, offers), fetchCombo);
-  };
+  const completeEntries = (entries: CartEntry[]): CartEntry[] =>
+    updateHydratedCartEntries(entries, selectors.loyalty.selectCmsOffers(store.getState()));
 
   /**
    * Puts the given lines, or all that wait, into the cart as the gateway builds them. Gives false if

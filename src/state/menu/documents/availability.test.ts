@@ -1,6 +1,10 @@
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
 
-import { getCartEntryRef, maybeMapCartEntryToMenuObjectIdentifier } from '../menu-object-helpers';
+import {
+  getCartEntryRef,
+  getComparableRef,
+  maybeMapCartEntryToMenuObjectIdentifier,
+} from '../menu-object-helpers';
 import { cartEntryIsAvailable } from './availability';
 import { rungAs, TEST_VENDOR } from './test-menu-objects';
 
@@ -34,6 +38,11 @@ it('finds what a till can not ring up, however deep in a line', () => {
 it('names the same product in the same way', () => {
   const [fries, cola] = [line(item, 'fries'), line(item, 'cola')];
   expect(getCartEntryRef(line(combo, 'meal', fries, cola))).toBe('meal(1)[cola(1)[],fries(1)[]]');
+  // The unified menu names a meal's slots in another way.
+  const [here, there] = ['side', 'meal$side'].map((slot) =>
+    getCartEntryRef(line(combo, 'meal', line(item, 'nuggets'), line(comboSlot, slot, fries, cola))),
+  );
+  expect(getComparableRef(here!)).toBe(getComparableRef(there!));
   expect(maybeMapCartEntryToMenuObjectIdentifier(fries)).toBe('item-fries');
   expect(maybeMapCartEntryToMenuObjectIdentifier(line(donation, 'gift'))).toBeUndefined();
 });

@@ -21,7 +21,10 @@ jest.mock('@/platform/random', () => ({
 }));
 jest.mock('@/state/amplitude/commerce');
 
-/** The gateway answers each request when the test says so, with codes of the restaurant it is for. */
+/**
+ * The gateway answers each request when the test says so, with codes of the restaurant it is for; or
+ * without a cart, when it is given no lines.
+ */
 const requests: ((...ids: string[]) => Promise<void>)[] = [];
 const client = new ApolloClient({
   cache: new InMemoryCache(),
@@ -41,7 +44,7 @@ const client = new ApolloClient({
           quantity: 1,
           vendorConfigs,
         }));
-        const cart = { cartEntries };
+        const cart = ids.length > 0 ? { cartEntries } : null;
         answers.next({ data: { hydrateCart: cart, rehydrateCart: cart } });
         answers.complete();
       }),
@@ -140,4 +143,12 @@ it('ends with the lines of the last restaurant when the guest changes it twice',
   await guest.changeAgain();
   for (const answer of requests) await answer('burger');
   expect(getCart()).toEqual([['burger', '1111']]);
+});
+
+it('leaves the lines as they are when the gateway fails', async () => {
+  const guest = start([line('burger')], [line('fries')]);
+  await guest.change();
+  for (const answer of requests) await answer();
+  expect(getCart()).toEqual([['burger', undefined]]);
+  expect(store.getState().ordering.cart.minimalCartEntries).toHaveLength(1);
 });

@@ -1,9 +1,8 @@
-import { useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 
 import { toaster } from '@/state/ui/toaster';
 import { useRehydrateCartMutation, type UserOrderFragment } from '@/generated/graphql-gateway';
-import { useGetComboLazyQuery } from '@/generated/sanity-graphql';
+import { AFTER_PRESS } from '@/remote/graphql/request-limits';
 import {
   CartEntryType,
   MinimalCartEntryType,
@@ -15,23 +14,22 @@ import { adaptToUnifiedMenu } from '@/state/cart/hydration/adapt-to-unified-menu
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { rehydrateEntries } from '@/state/cart/hydration/rehydrate';
 import { isOfferCombo } from '@/state/cart/hydration/sanitize';
+import { useFetchCombo } from '@/state/cart/hydration/use-fetch-combo';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
 import { readCartEntries, splitLinesIntoUnits } from '@/state/cart/operations/lines';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
-import { sanitizeCartForReprice } from '@/state/cart/reprice';
 import { actions, selectors, store as appState } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 import { isDiscountLoyaltyOffer } from '@/state/loyalty/offers/lookups';
 import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
+import { getCartEntryRef, getComparableRef } from '@/state/menu/menu-object-helpers';
 import { useServiceModeContext } from '@/state/service-mode';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import type { Store } from '@/state/store/record';
-import { deepEqual } from '@/utils/equality';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import { logger } from '@/utils/logger';
-import { routes } from '@/utils/routing/routes';
 
 import { mapBackendToFrontend } from './map-backend-to-frontend';
 import { chooseRebuild, fitsAsItIs } from './store-facts';
@@ -63,26 +61,19 @@ const toDiscountLine = (offer: LoyaltyOffer): MinimalCartEntry => ({
   url: '',
 });
 
-/** The ids of those that the guest has changed since, at the new restaurant. Prices don't count. */
-function findChangedLines(before: readonly CartEntry[]): ReadonlySet<string> {
-  const now = new Map(
-    sanitizeCartForReprice(readCartEntries()).map((entry) => [entry.cartId, entry]),
-  );
-  const changed = sanitizeCartForReprice(before).filter(
-    (entry) => !deepEqual(entry, now.get(entry.cartId)),
-  );
-  return new Set(changed.map(({ cartId }) => cartId));
-}
+/** How each line is made, by its id. It stays the same until the guest changes the line. */
+const readRefs = (lines: readonly CartEntry[]): ReadonlyMap<string, string> =>
+  new Map(lines.map((entry) => [entry.cartId, getComparableRef(getCartEntryRef(entry))]));
 
 /** Builds the cart anew for another restaurant, and past orders for the chosen one. */
 export function useCartHydration() {
   const formatMessage = useFormatMessage();
-  const router = useRouter();
   const { serviceMode } = useServiceModeContext();
-  const { removeAllFromCart, removeFromCart } = useCartOperations();
-  const { hydrateMinimalCart, emptyMinimalCart } = useMinimalCart();
-  const [rehydrateCart] = useRehydrateCartMutation();
-  const [fetchCombo] = useGetComboLazyQuery();
+  const { removeFromCart } = useCartOperations();
+  const { hydrateMinimalCart } = useMinimalCart();
+  // The cart has no price until that is over.
+  const [rehydrateCart] = useRehydrateCartMutation({ context: AFTER_PRESS });
+  const fetchCombo = useFetchCombo();
   const [isStoreChangeHydrationInProgress, setIsInProgress] = useState(false);
   const latestRun = useRef(Promise.resolve());
 
@@ -119,10 +110,10 @@ export function useCartHydration() {
     splitLinesIntoUnits();
     const before = readCartEntries().filter((entry) => !isOfferCombo(entry));
     const rebuilt = await rehydrate(before, store, newStore, mode);
-    const changed = findChangedLines(before);
-    appState.dispatch(
-      actions.ordering.repriceCartEntries(rebuilt.filter(({ cartId }) => !changed.has(cartId))),
-    );
+    // What the guest has changed meanwhile was changed at the new restaurant.
+    const [asked, now] = [readRefs(before), readRefs(readCartEntries())];
+    const unchanged = rebuilt.filter(({ cartId }) => asked.get(cartId) === now.get(cartId));
+    appState.dispatch(actions.ordering.repriceCartEntries(unchanged));
   };
 
   /** The built lines take the places of those that are there. */
@@ -141,9 +132,13 @@ export function useCartHydration() {
   };
 
   const buildWaitingLines = async (newStore: Store) => {
-    const waiting = selectors.ordering.selectMinimalCartEntries(appState.getState());
+    const state = appState.getState();
+    const waiting = selectors.ordering.selectMinimalCartEntries(state);
     const isUnified = Boolean(newStore.isOneMenu);
-    const offer = isUnified ? undefined : waiting.find(({ referenceId }) => referenceId);
+    const withOffer = new Set(
+      selectors.loyalty.selectAppliedOffers(state).map(({ cartId }) => cartId),
+    );
+    const offer = isUnified ? undefined : waiting.find(({ cartId }) => withOffer.has(cartId));
     if (offer) removeOffer(offer.cartId);
     await hydrateMinimalCart(
       waiting.filter((line) => line !== offer),
@@ -173,22 +168,18 @@ export function useCartHydration() {
     ]);
   };
 
+  /** When it fails, the lines stay as they are. What can't be rung up so, the guest is asked about. */
   const carryOut = async (change: StoreChange): Promise<void> => {
     try {
       await rebuildCart(change);
     } catch (error) {
-      const cartEntries = readCartEntries();
       logger.error({
         message: 'Cart Hydration/Rehydration failed at store change',
         storeId: change.store.number,
         newStoreId: change.newStore.number,
-        cartEntries: JSON.stringify(cartEntries),
+        cartEntries: JSON.stringify(readCartEntries()),
         error: JSON.stringify(error),
       });
-      removeAllFromCart(cartEntries);
-      emptyMinimalCart();
-      if (router.canDismiss()) router.dismissAll();
-      router.replace(routes.menu);
     }
   };
 
