@@ -186,8 +186,8 @@ export function usePriceOrder({
   );
 
   /**
-   * For the placement, for which all others have to wait: gives what asks for the price of the cart
-   * as it is now, however it is changed before that.
+   * For a press: remembers the cart as it is now, and gives what asks for its price. That one doesn't
+   * wait for the placement, which is waiting for it.
    */
   const holdPrice = useStableCallback((options: OrderOptions) => {
     const variables = describe(options);

@@ -53,7 +53,7 @@ export function useCheckoutSubmit({
     },
   });
   const pay = usePreparePayment();
-  // Not a stable one: what is chosen while the order waits is for the next one.
+  // Each press keeps its own, with what was chosen by then. A stable callback would pay with a later choice.
   const preparePayment = async (): Promise<PreparedPayment> => {
     const payment = await pay();
     return payment === 'left' && leftMessageId ? { messageId: leftMessageId } : payment;

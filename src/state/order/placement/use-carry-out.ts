@@ -157,7 +157,7 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
     const pressed = getPressedOrder();
     const mayPay = pressed?.checkFirst ? await pressed.checkFirst() : 'yes';
     if (!pressed || mayPay === 'no') return { type: 'left' };
-    // One that has to be renewed first would hold up the commit.
+    // A session that has run out is renewed now, or the commit would leave that much later.
     const session = await within(PRESS_LIMIT_MS, requestContext.getCurrentSession());
     if (mayPay === 'not reached' || !session || isPressOver()) return { type: 'not reached' };
     const payment = await pressed.preparePayment(id);
@@ -185,8 +185,10 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
         const begin = Date.now();
         await new Promise((resolve) => setTimeout(resolve, command.after));
         const progress = await look(command.order.id);
-        // The phone's clock may have been set back meanwhile.
-        const took = Math.max(Date.now() - begin, command.after);
+        const took = Date.now() - begin;
+        const longest = command.after + ANSWER_LIMIT_MS;
+        // The phone has slept, or its clock was set: the answer may be old, and nobody waited that long.
+        if (took < 0 || took > longest) return { type: 'looked', took: longest };
         return { type: 'looked', progress, took };
       }
       case 'empty cart':
