@@ -1,6 +1,7 @@
-import { Stack, usePathname, useSegments } from 'expo-router';
+import { Stack, usePathname } from 'expo-router';
 import { DefaultTheme, ThemeProvider } from 'expo-router/react-navigation';
 
+import { useCountedMove } from '@/ruv/components/open-layers';
 import { OpeningShield } from '@/ruv/components/opening-shield';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useGetCartGestureEnabledExperiment } from '@/state/experiments';
@@ -26,11 +27,10 @@ const theme = {
 const getContentPath = (_name: string, params: Record<string, unknown>) =>
   [params['not-found']].flat().join('/');
 
-/** Over a page that has just opened, the order button of the checkout for one. Tabs stay quick. */
+/** A double tap on the cart's button must not reach the order button of the checkout. */
 function PageShield() {
-  const [group] = useSegments();
-  const path = usePathname();
-  return <OpeningShield key={group === '(tabs)' ? group : path} />;
+  useCountedMove(usePathname());
+  return <OpeningShield />;
 }
 
 /** The app's screens. It renders inside the providers, whose experiments it asks. */

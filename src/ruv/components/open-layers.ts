@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
 let openLayers = 0;
+let moves = 0;
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void): () => void {
@@ -10,6 +11,7 @@ function subscribe(listener: () => void): () => void {
 
 function changeBy(difference: number): void {
   openLayers += difference;
+  moves += 1;
   listeners.forEach((listener) => listener());
 }
 
@@ -22,7 +24,16 @@ export function useCountedLayer(isOpen: boolean): void {
   }, [isOpen]);
 }
 
-export const useOpenLayers = (): number => useSyncExternalStore(subscribe, () => openLayers);
-
 /** Whether anything lies over the app's screens, for what must not cover it. */
 export const useIsLayerOpen = (): boolean => useSyncExternalStore(subscribe, () => openLayers > 0);
+
+/**
+ * For a page, a list or a button that comes to where another has just been pressed: it does so now,
+ * and whenever `what` changes.
+ */
+export function useCountedMove(what?: string | number): void {
+  useEffect(() => changeBy(0), [what]);
+}
+
+/** Goes up whenever something else may have come under the guest's finger. */
+export const useMoves = (): number => useSyncExternalStore(subscribe, () => moves);

@@ -1,24 +1,44 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-import { useOpenLayers } from './open-layers';
+import { useMoves } from './open-layers';
 
 /** So soon the second tap of a double tap comes, on Android. */
 const DOUBLE_TAP_MS = 300;
+/** How far from the first tap it may land. */
+const REACH = 48;
+
+let lastTouch = { pageX: -REACH, pageY: -REACH };
+
+/** For the view around a page or a layer. It only looks on. */
+export const touchWatch = {
+  onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => {
+    lastTouch = { pageX: nativeEvent.pageX, pageY: nativeEvent.pageY };
+    return false;
+  },
+};
 
 function Shield() {
+  const [place] = useState(() => ({
+    left: lastTouch.pageX - REACH,
+    top: lastTouch.pageY - REACH,
+  }));
   const [isNeeded, setIsNeeded] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsNeeded(false), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, []);
   // Android would leave out a view that shows nothing.
-  return isNeeded ? <View style={StyleSheet.absoluteFill} collapsable={false} aria-hidden /> : null;
+  return isNeeded ? <View style={[styles.shield, place]} collapsable={false} aria-hidden /> : null;
 }
 
 /**
- * Lies over a page, a layer or a list that has just opened or moved, or from which another layer has
- * just gone. It takes the second tap of a double tap: that one was meant for what stood there before,
- * not for the button that is under the finger now.
+ * Lies over the place of the last touch when something else has come there, and takes the second tap
+ * of a double tap: that one was meant for what stood there before. The app's pages have one, and
+ * each layer over them, in its whole window.
  */
-export const OpeningShield = () => <Shield key={useOpenLayers()} />;
+export const OpeningShield = () => <Shield key={useMoves()} />;
+
+const styles = StyleSheet.create({
+  shield: { position: 'absolute', width: 2 * REACH, height: 2 * REACH },
+});

@@ -4,7 +4,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { uiBridge } from '../ui-bridge';
 
 import { useCountedLayer } from './open-layers';
-import { OpeningShield } from './opening-shield';
+import { OpeningShield, touchWatch } from './opening-shield';
 
 /**
  * The layer is named after the element that takes this id: its title, or a part with a label of
@@ -52,7 +52,10 @@ export function Overlay({
       aria-label={label}
       aria-labelledby={label ? undefined : titleId}
     >
-      <View style={[styles.layer, styles[placement], { backgroundColor: backdropColor }]}>
+      <View
+        style={[styles.layer, styles[placement], { backgroundColor: backdropColor }]}
+        {...touchWatch}
+      >
         {placement === 'fill' ? null : (
           <Pressable
             style={styles.backdrop}

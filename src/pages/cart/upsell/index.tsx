@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { VisuallyHidden } from '@/components/common/visually-hidden';
 import { HStack, View, VStack } from '@/ruv/components/box';
-import { OpeningShield } from '@/ruv/components/opening-shield';
+import { useCountedMove } from '@/ruv/components/open-layers';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Header } from '@/ruv/components/text';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
@@ -48,6 +48,8 @@ function MenuFeatureUpsell({ isInCart = false }: Props) {
   const formatMessage = useFormatMessage();
   const { addItemToCart } = useCartOperations();
   const { items, loading } = useMenuFeatureUpsell();
+  // The next product moves to where one was added.
+  useCountedMove(items.length);
   const [announcement, setAnnouncement] = useState('');
 
   const addToCart = (item: MenuItem) => {
@@ -94,8 +96,6 @@ function MenuFeatureUpsell({ isInCart = false }: Props) {
           ) : (
             <UpsellSkeleton />
           )}
-          {/* The next product moves to where one was added. */}
-          <OpeningShield key={items.length} />
         </VStack>
       ) : null}
       {announcement ? (

@@ -1,4 +1,4 @@
-import { OpeningShield } from '@/ruv/components/opening-shield';
+import { useCountedMove } from '@/ruv/components/open-layers';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { CtaButton } from './cta-button';
@@ -37,6 +37,8 @@ export function AddToCartButton({
 }: Props) {
   const formatMessage = useFormatMessage();
   const press = useOnce(onPress);
+  // Where it is now, the last step's button has just been.
+  useCountedMove();
   const getLabel = () => {
     if (isChoiceMissing) return formatMessage({ id: 'pleaseSelect' });
     if (isLimitReached) return formatMessage({ id: 'limitReached' });
@@ -63,8 +65,6 @@ export function AddToCartButton({
         disabled={disabled || isChoiceMissing || isLimitReached}
         onPress={press}
       />
-      {/* Where it is now, the last step's button has just been. */}
-      <OpeningShield />
     </>
   );
 }

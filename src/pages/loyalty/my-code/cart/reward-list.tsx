@@ -3,7 +3,7 @@ import { OnboardingStep } from '@/components/loyalty/redemption-walkthrough';
 import { useOnboardingContext } from '@/components/loyalty/redemption-walkthrough/context';
 import type { MarketingTileBasicFragment } from '@/generated/sanity-graphql';
 import { VStack } from '@/ruv/components/box';
-import { OpeningShield } from '@/ruv/components/opening-shield';
+import { useCountedMove } from '@/ruv/components/open-layers';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import type { InRestaurantCartEntry } from '@/state/in-restaurant-redemption/cart-entry';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
@@ -48,6 +48,8 @@ export function InRestaurantRedemptionRewardList({
     updateInRestaurantRedemptionEntryQuantity,
     removeInRestaurantRedemptionEntry,
   } = useInRestaurantRedemptionContext();
+  // The next one moves to where one was removed.
+  useCountedMove(inRestaurantRedemptionCart.length);
   if (!canRedeemLoyaltyIncentives) return null;
   if (inRestaurantRedemptionCart.length === 0) {
     if (!emptyTile) return null;
@@ -73,8 +75,6 @@ export function InRestaurantRedemptionRewardList({
             handleRemoveEntry={removeInRestaurantRedemptionEntry}
           />
         ))}
-        {/* The next one moves to where one was removed. */}
-        <OpeningShield key={inRestaurantRedemptionCart.length} />
       </List>
     </OnboardingStep>
   );
