@@ -119,7 +119,7 @@ test('a discount outlasts a start without the offers, which the next opening loa
   await expect(page).toHaveURL('/menu');
   sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'LoyaltyUserOfferItems' });
   await openApp(page, '/offers');
-  await expect(page.getByText('No Offers Right Now')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible();
   sandbox.faults.clear();
   await tab(page, 'Menu').click();
   await tab(page, 'Offers').click();

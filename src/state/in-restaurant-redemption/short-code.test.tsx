@@ -9,6 +9,7 @@ import type { CreateOrderSelectionByMultipleTypeMutationVariables } from '@/gene
 import { actions, selectors, store } from '@/state/global-state';
 import { ServiceMode } from '@/state/service-mode/modes';
 import { createTestStore } from '@/state/store/test-store';
+import { toaster } from '@/state/ui/toaster';
 import { WebLocalStorage } from '@/utils/local-storage';
 
 import { renderHookInApp, type AppAround } from '../../../tools/jest/render-in-app';
@@ -232,6 +233,7 @@ it.each([
   ['another', 'unseen', offer('duo'), 'duo'],
   ['the same', 'unseen', coffee, engineCoffee.id],
 ])('gives %s reward after a claim that is %s a code of its own', async (_what, how, next, id) => {
+  const tell = jest.spyOn(toaster, 'positive');
   const { result } = start();
   act(() => result.current.addInRestaurantRedemptionEntry(coffee));
   await settle();
@@ -239,8 +241,9 @@ it.each([
   if (how === 'heard of') act(() => result.current.setShortCodeClaimed());
   act(() => result.current.addInRestaurantRedemptionEntry(next));
   await settle();
-  // What was taken has left My Code.
+  // What was taken has left My Code, and the guest hears of it.
   await settle();
+  expect(tell.mock.calls).toContainEqual(['Your code was used']);
   expect(till.orders).toEqual([[engineCoffee.id], [id]]);
   expect(result.current).toMatchObject({
     shortCode: 'code-2',

@@ -101,6 +101,7 @@ function useCartCommands(cart: Cart, guard: (change: () => void) => void) {
 /** The work behind My Code. */
 export function useInRestaurantRedemption() {
   const dispatch = useAppDispatch();
+  const formatMessage = useFormatMessage();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const { loyaltyUserId } = useLoyaltyUserId();
   const loyaltyId = isLoyaltyEnabled ? loyaltyUserId : undefined;
@@ -109,6 +110,8 @@ export function useInRestaurantRedemption() {
   const cart = useInRestaurantCart();
   const { inRestaurantCart, resetInRestaurantCart, removeTypesFromCart } = cart;
   const code = useShortCode((quantities) => {
+    // The next code takes the place of the news on My Code.
+    toaster.positive(formatMessage({ id: 'shortCodeUsed' }));
     cart.removeTakenFromCart(quantities);
     dispatch(actions.loyalty.setShouldRefetchRewards(true));
     dispatch(actions.loyalty.setShouldRefetchOffers(true));

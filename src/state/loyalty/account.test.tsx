@@ -67,6 +67,27 @@ it("shows a guest's own points, which a failed load leaves alone", async () => {
   expect([account(), points()]).toEqual([undefined, 0]);
 });
 
+it('asks again for an account that one bad moment kept back', async () => {
+  jest.useFakeTimers();
+  renderHookInApp(useFollowedLoyaltyUser, {
+    ...signedInAs('cleo'),
+    providers: [GatewayProvider],
+  });
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  await pass(0);
+  const count = requests.length;
+  for (const wait of [1000, 5000]) {
+    await requests.at(-1)!.answer();
+    await pass(wait);
+  }
+  expect(requests).toHaveLength(count + 2);
+  await requests.at(-1)!.answer(120);
+  expect([account(), points()]).toEqual(['cleo', 120]);
+  await pass(60_000);
+  expect(requests).toHaveLength(count + 2);
+  jest.useRealTimers();
+});
+
 describe('a cooldown', () => {
   const refetch = jest.fn(async () => {});
   const user = (availableAfter: string, isCooldownActive = true) => ({

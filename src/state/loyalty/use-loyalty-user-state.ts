@@ -1,7 +1,8 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useLoyaltyUserLazyQuery } from '@/generated/graphql-gateway';
+import { useAskAgain } from '@/remote/graphql/use-ask-again';
 import { useAuthContext } from '@/state/auth';
 import { actions, selectors, store, useAppDispatch } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/state/launchdarkly';
@@ -23,6 +24,7 @@ function useLoadableLoyaltyUser(onSuccess?: () => void) {
   const { loyaltyUser, loading } = useLoyaltyUser();
   const { loyaltyUserId } = useLoyaltyUserId();
   const [runQuery, { error }] = useLoyaltyUserLazyQuery({ fetchPolicy: 'no-cache' });
+  const [hasFailed, setHasFailed] = useState(false);
 
   const refetch = useStableCallback(async () => {
     if (!isLoyaltyEnabled || !loyaltyUserId) return undefined;
@@ -30,6 +32,7 @@ function useLoadableLoyaltyUser(onSuccess?: () => void) {
     const request = latestRequest;
     dispatch(actions.loyalty.setLoyaltyLoading(true));
     const answer = await runQuery({ variables: { loyaltyId: loyaltyUserId } });
+    setHasFailed(Boolean(answer.error));
     if (request !== latestRequest) return answer;
 
     if (answer.data && !answer.error) {
@@ -48,7 +51,7 @@ function useLoadableLoyaltyUser(onSuccess?: () => void) {
     return answer;
   });
 
-  return { loyaltyUser, error, refetch, loading };
+  return { loyaltyUser, error, hasFailed, refetch, loading };
 }
 
 /** The guest's account for a screen that loads it again with every visit. */
@@ -71,7 +74,8 @@ export function useFollowedLoyaltyUser() {
   const { loyaltyUserId } = useLoyaltyUserId();
   const { isReAuthenticating } = useAuthContext();
   const state = useLoadableLoyaltyUser();
-  const { refetch } = state;
+  const { loyaltyUser, hasFailed, refetch } = state;
+  useAskAgain(hasFailed && Boolean(loyaltyUserId) && !loyaltyUser, refetch);
   const followed = useRef<string>(undefined);
 
   useEffect(() => {

@@ -1,8 +1,9 @@
 import { router } from 'expo-router';
 
+import { MissingPart } from '@/components/error-pages/missing-part';
 import { LoyaltyPointsIcon } from '@/components/loyalty-points-icon';
 import { LoyaltyRewardsLogo } from '@/components/loyalty-rewards-logo';
-import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
+import { ActionButton } from '@/ruv/components/action-button';
 import { Box, HStack } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Header, Text } from '@/ruv/components/text';
@@ -89,18 +90,7 @@ export function AccountLoyaltyHeader() {
       {isLoyaltyEnabled ? <StyledRewardsLogo testID="account-sign-up-loyalty-logo" /> : null}
       {isPending ? <PointsPlaceholder /> : null}
       {isAuthenticated && !user && !isSessionLoading ? (
-        <>
-          <Text textAlign="center" mt="$4">
-            {formatMessage({ id: 'somethingWrong' })}
-          </Text>
-          <HeaderButton
-            variant={ActionButtonVariants.OUTLINE}
-            testID="account-reload"
-            onPress={askForUserAgain}
-          >
-            {formatMessage({ id: 'reload' })}
-          </HeaderButton>
-        </>
+        <MissingPart messageId="somethingWrong" onRetry={askForUserAgain} />
       ) : null}
       {isAuthenticated && loyaltyUser ? (
         <PointsLine>

@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useState, type ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { BlankScreen } from '@/components/error-pages/blank-screen';
 import {
   PullToReloadScrollView,
   pullToReloadStyles,
@@ -11,6 +12,7 @@ import { ROOM_FOR_VIEW_CART } from '@/pages/menu/tab/floating-view-cart-fab';
 import { VStack } from '@/ruv/components/box';
 import { logButtonClick, logLoyaltyEvent } from '@/state/amplitude/clicks';
 import { ClickEventComponentNames, CustomEventNames } from '@/state/amplitude/event-names';
+import { selectors, useAppSelector } from '@/state/global-state';
 import { useFlag, LaunchDarklyFlag } from '@/state/launchdarkly';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { appOfferToLoyaltyOffer } from '@/state/loyalty/offers/merge';
@@ -109,7 +111,8 @@ function useDrawCard({ isDropping, ...listed }: Listed & { isDropping: boolean }
 
 /** What a guest can have cheaper now. */
 export function LoyaltyOffersBase() {
-  const { offers, offersInCart, loading, refreshOffers } = useListedOffers();
+  const { offers, offersInCart, loading, hasFailed, refreshOffers } = useListedOffers();
+  const isReloading = useAppSelector(selectors.loyalty.selectOffersLoading);
   const isPromoCodeEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_PROMO_CODES);
   const [isDropping, setIsDropping] = useState(false);
   const { openPromoCodeDrawer, promoCodeDrawer } = usePromoCodeDrawer({
@@ -129,8 +132,13 @@ export function LoyaltyOffersBase() {
     openPromoCodeDrawer();
   };
 
-  if (loading) return <LoyaltyOffersSkeletonLoader />;
-  if (offers.length === 0 && offersInCart.length === 0) {
+  const isEmpty = offers.length === 0 && offersInCart.length === 0;
+  const isMissing = isEmpty && hasFailed;
+  if (loading || (isMissing && isReloading)) return <LoyaltyOffersSkeletonLoader />;
+  if (isMissing) {
+    return <BlankScreen context={{ reason: 'No offers after loading' }} onReload={refreshOffers} />;
+  }
+  if (isEmpty) {
     return (
       <>
         <PullToReloadScrollView onRefresh={refreshOffers} progressViewOffset={10}>

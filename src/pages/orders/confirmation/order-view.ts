@@ -23,6 +23,7 @@ const WITH_THE_RESTAURANT: readonly OrderStatus[] = [
 export const SETTLED: EndStates = {
   pos: [...WITH_THE_RESTAURANT.filter((one) => one !== OrderStatus.UPDATE_REQUESTED), ...REFUNDS],
   delivery: [
+    DeliveryStatus.QUOTE_UNAVAILABLE,
     DeliveryStatus.ORDER_CREATED,
     DeliveryStatus.DRIVER_ASSIGNED,
     DeliveryStatus.DRIVER_UNASSIGNED,

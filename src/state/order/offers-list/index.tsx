@@ -22,6 +22,8 @@ export interface OffersList {
   sanityOfferListItems: readonly (LoyaltyOffer | SanityOfferGroup)[];
   /** Not everybody has answered yet for this guest and restaurant. Later loads change the list in place. */
   loading: boolean;
+  /** The last load brought no answer; the list may lack offers, or all of them. */
+  hasFailed: boolean;
   /** Names the guest and the restaurant that the list is for. */
   askedFor: string;
   refreshOffers: () => Promise<void>;
@@ -37,6 +39,7 @@ const NOT_LOADED: OffersList = {
   offersInCart: [],
   sanityOfferListItems: [],
   loading: true,
+  hasFailed: false,
   askedFor: '',
   refreshOffers: async () => {},
   refreshOutdatedOffers: noop,

@@ -51,7 +51,7 @@ export function useRefreshOffers() {
   const lastSubtotal = useRef(0);
   const latest = useRef<Promise<PromiseSettledResult<void>[]>>(undefined);
   const hasFailed = useRef(false);
-  const [answeredFor, setAnsweredFor] = useState('');
+  const [answer, setAnswer] = useState({ askedFor: '', hasFailed: false });
   useRefetchWithDayPart();
   useRefetchAfterPause();
 
@@ -78,7 +78,7 @@ export function useRefreshOffers() {
       // Then the next opening asks again.
       hasFailed.current = answers.some(({ status }) => status === 'rejected');
     }
-    setAnsweredFor(lastAskedFor.current);
+    setAnswer({ askedFor: lastAskedFor.current, hasFailed: hasFailed.current });
   });
 
   const refreshOutdatedOffers = useStableCallback((): void => {
@@ -93,7 +93,8 @@ export function useRefreshOffers() {
 
   return {
     askedFor,
-    hasAnswered: answeredFor === askedFor && askedFor !== '',
+    hasAnswered: answer.askedFor === askedFor && askedFor !== '',
+    hasFailed: answer.hasFailed,
     refreshOffers,
     refreshOutdatedOffers,
   };

@@ -4,7 +4,7 @@ import { OrderDetailsCard } from '@/components/order/summary-card';
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { DeliveryStatus } from '@/state/order/statuses';
+import { isDeliveryRunning } from '@/state/order/latest-order';
 
 import { OrderConfirmationHeader } from '../header';
 import { Container, Section, SectionTitle } from '../sections';
@@ -19,13 +19,10 @@ export function DeliveryConfirmation({ serverOrder }: { serverOrder: OrderFragme
   const hasHelp = useFlag(LaunchDarklyFlag.SHOW_ORDERING_ISSUE);
   // The order tells as much already; from then on the delivery is asked.
   const delivery = useDelivery(serverOrder.tovarOrderId) ?? serverOrder.delivery;
-  const status = delivery?.status;
+  const isComing = isDeliveryRunning({ ...serverOrder, delivery }) && !hasFailed(delivery?.status);
   return (
     <Container testID="delivery-confirmation">
-      <OrderConfirmationHeader
-        serverOrder={serverOrder}
-        hasNoInstructions={status === DeliveryStatus.ORDER_DROPPED_OFF || hasFailed(status)}
-      />
+      <OrderConfirmationHeader serverOrder={serverOrder} hasNoInstructions={!isComing} />
       <Section>
         <ServiceModeHeading serviceMode={serverOrder.cart.serviceMode} />
         <DeliveryOrderCard serverOrder={serverOrder} delivery={delivery} />
