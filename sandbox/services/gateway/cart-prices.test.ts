@@ -108,7 +108,7 @@ const fetchCombo: FetchCombo = async ({ variables }) => ({
   data: await fetchContent(GetComboDocument, variables),
 });
 
-/** As the older menu's product page does, and an earlier order: reads the line and builds another. */
+/** Reads a line and builds another, as the older menu's product page and past orders do. */
 function buildAgain(data: MenuObject, line: CartEntry): CartEntry {
   const chosen = getSelectionsFromMenuData({ data, selectionsEntry: line });
   const modifierSelections = convertModActionsToSelections(chosen.modifierSelections!);

@@ -60,7 +60,7 @@ export function CardModal({
   ...header
 }: CardModalProps) {
   const { top, bottom } = useSafeAreaInsets();
-  // The card beneath may come later: a link to the checkout gets its cart afterwards.
+  // Not always the card that came last: a link to the checkout lays the cart beneath it afterwards.
   const isOnTop = useIsFocused();
   useModalAnalyticsAppearanceEvent(analyticsEvent);
 

@@ -1,6 +1,5 @@
 import type { ComponentProps, ReactElement } from 'react';
-
-import { Svg, SvgCircle, SvgPath } from '@/ruv';
+import Svg, { Circle, Path } from 'react-native-svg';
 
 import { MARKER_DRAWINGS, type MarkerDrawing } from './marker-drawings';
 import { MarkerTypes } from './marker-types';
@@ -25,11 +24,11 @@ function Drawing({ drawing, ...props }: DrawingProps & { drawing: MarkerDrawing 
       {shapes.map((shape, at) => {
         if ('circle' in shape) {
           const [cx, cy, r] = shape.circle;
-          return <SvgCircle key={at} cx={cx} cy={cy} r={r} fill={shape.fill} />;
+          return <Circle key={at} cx={cx} cy={cy} r={r} fill={shape.fill} />;
         }
         const [x, y, scale] = shape.place ?? [0, 0, 1];
         return (
-          <SvgPath
+          <Path
             key={at}
             d={shape.path}
             fill={shape.fill}

@@ -19,7 +19,7 @@ export const emptyCartContext: CartContextValue = {
   tovarOrderId: null,
   serverOrder: undefined,
   orderStatus: undefined,
-  tryPricing: async () => undefined,
+  tryPricing: noop,
   holdCartPrice: () => async () => undefined,
   isOrderPriceLoading: false,
   priceOrderSuccess: false,

@@ -1,9 +1,9 @@
 import { useState, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 
 import { CardModal } from '@/components/card-modal';
 import { StoreChangeDisclaimer } from '@/components/store/change-disclaimer';
-import { Svg, SvgPath } from '@/ruv';
 import { Box, VStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
 import { Pressable } from '@/ruv/components/pressable';
@@ -41,7 +41,7 @@ interface Props extends ListViewProps {
 function CancelSearchIcon() {
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" aria-hidden>
-      <SvgPath
+      <Path
         d="M10 3.5a6.5 6.5 0 1 1 0 13 6.5 6.5 0 0 1 0-13Zm4.8 11.3 5.7 5.7M7.8 7.8l4.4 4.4m0-4.4-4.4 4.4"
         stroke={primitive.zu.$mayoEggWhite}
         strokeWidth={2}

@@ -9,10 +9,14 @@ function subscribe(listener: () => void): () => void {
   return () => void listeners.delete(listener);
 }
 
-function changeBy(difference: number): void {
-  openLayers += difference;
+function countMove(): void {
   moves += 1;
   listeners.forEach((listener) => listener());
+}
+
+function changeBy(difference: number): void {
+  openLayers += difference;
+  countMove();
 }
 
 /** Every dialog, sheet and modal over the app counts itself here while it is open. */
@@ -32,7 +36,7 @@ export const useIsLayerOpen = (): boolean => useSyncExternalStore(subscribe, () 
  * and whenever `what` changes.
  */
 export function useCountedMove(what?: string | number): void {
-  useEffect(() => changeBy(0), [what]);
+  useEffect(countMove, [what]);
 }
 
 /** Goes up whenever something else may have come under the guest's finger. */

@@ -4,8 +4,8 @@ import { act } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { of, throwError } from 'rxjs';
 
-import { StorageKeys } from '@/utils/local-storage';
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
+import { StorageKeys } from '@/utils/local-storage';
 import { noop } from '@/utils/noop';
 
 import { renderHookInApp } from '../../../tools/jest/render-in-app';

@@ -15,6 +15,7 @@ import { renderHookInApp } from '../../../tools/jest/render-in-app';
 import type { CartEntry } from './cart-entry';
 import { mapLegacyToMinimalCartEntries } from './minimal/minimal-entries';
 import { useMinimalCart } from './minimal/use-minimal-cart';
+import { lineOf } from './test-lines';
 import { useCart } from './use-cart';
 
 jest.mock('@/platform/random', () => ({
@@ -76,15 +77,8 @@ const Client = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
 );
 
-const line = (_id: string, more: Partial<CartEntry> = {}): CartEntry => ({
-  _id,
-  cartId: `${_id}-line`,
-  type: 'Item',
-  name: _id,
-  quantity: 1,
-  children: [],
-  ...more,
-});
+const line = (_id: string, more: Partial<CartEntry> = {}) =>
+  lineOf(_id, { cartId: `${_id}-line`, ...more });
 
 const openCart = (flags = {}) =>
   renderHookInApp(() => ({ ...useCart(), minimal: useMinimalCart() }), {

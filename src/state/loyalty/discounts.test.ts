@@ -1,4 +1,5 @@
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
+import { lineOf } from '@/state/cart/test-lines';
 
 import {
   checkIsBogoOfferItem,
@@ -8,16 +9,8 @@ import {
 } from './discounts';
 import { RewardRedemptionMethod } from './incentives';
 
-const line = (cartId: string, price: number, more: Partial<CartEntry> = {}): CartEntry => ({
-  cartId,
-  _id: cartId,
-  type: CartEntryType.item,
-  name: cartId,
-  quantity: 1,
-  price,
-  children: [],
-  ...more,
-});
+const line = (id: string, price: number, more: Partial<CartEntry> = {}) =>
+  lineOf(id, { price, ...more });
 const discount = (discountType: string, discountValue: number) => ({
   _type: 'offerDiscount',
   discountType,

@@ -24,6 +24,7 @@ function useLoadableLoyaltyUser(onSuccess?: () => void) {
   const { loyaltyUser, loading } = useLoyaltyUser();
   const { loyaltyUserId } = useLoyaltyUserId();
   const [runQuery, { error }] = useLoyaltyUserLazyQuery({ fetchPolicy: 'no-cache' });
+  // Of the last load that has ended: `error` is gone as soon as the next one begins.
   const [hasFailed, setHasFailed] = useState(false);
 
   const refetch = useStableCallback(async () => {

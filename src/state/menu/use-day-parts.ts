@@ -54,11 +54,11 @@ export function useActiveDayParts({
 /** The restaurant's own parts of the day where it has some, else those that hold everywhere. */
 export function useMenuDayParts({
   storeDayParts,
-  isLoading = false,
+  isLoading,
 }: {
-  storeDayParts?: readonly StoreDayPart[] | null;
-  isLoading?: boolean;
-} = {}): MenuDayParts {
+  storeDayParts: readonly StoreDayPart[] | null | undefined;
+  isLoading: boolean;
+}): MenuDayParts {
   const isPerStore = useFlag(LaunchDarklyFlag.ENABLE_DAY_PARTS_PER_STORE);
   const { featureMenu } = useFeatureMenu();
   const { availableDayParts } = useStoreContext();

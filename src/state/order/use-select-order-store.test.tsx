@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
+import { lineOf } from '@/state/cart/test-lines';
 import { actions, store } from '@/state/global-state';
 import { ServiceMode } from '@/state/service-mode/modes';
 import type { StoreChoice } from '@/state/store/use-store-selection';
@@ -11,15 +12,8 @@ import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
 import { useSelectOrderStore } from './use-select-order-store';
 
-const line = (cartId: string, vendor: string): CartEntry => ({
-  cartId,
-  _id: cartId,
-  type: 'Item',
-  name: cartId,
-  quantity: 1,
-  children: [],
-  vendorConfigs: { [vendor]: { pluType: 'constantPlu', constantPlu: cartId } },
-});
+const line = (id: string, vendor: string) =>
+  lineOf(id, { vendorConfigs: { [vendor]: { pluType: 'constantPlu', constantPlu: id } } });
 
 jest.mock('@/state/amplitude/commerce');
 jest.mock('@/state/store/use-pos-data-query', () => ({

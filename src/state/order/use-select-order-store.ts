@@ -33,6 +33,9 @@ function forgetSelectedOffer(): void {
   }
 }
 
+/** Also when all of it still waits to be built. */
+const hasCartItems = (): boolean => wantedLines(appState.getState().ordering.cart).length > 0;
+
 /** Chooses a restaurant with regard to the cart. What the cart needs for it stands after the choice. */
 export function useSelectOrderStore({
   prepareCartEntries,
@@ -82,7 +85,7 @@ export function useSelectOrderStore({
     const choice = await selectStore({
       ...wishes,
       sanityStore: newStore,
-      hasCartItems: wantedLines(appState.getState().ordering.cart).length > 0,
+      hasCartItems: hasCartItems(),
       unavailableCartEntries: unavailable,
     });
     if (choice !== 'chosen') return choice;
@@ -103,7 +106,7 @@ export function useSelectOrderStore({
     const choice = await selectStore({
       ...wishes,
       sanityStore: newStore,
-      hasCartItems: wantedLines(appState.getState().ordering.cart).length > 0,
+      hasCartItems: hasCartItems(),
       unavailableCartEntries: [],
     });
     if (choice !== 'chosen') return choice;

@@ -1,6 +1,6 @@
 import type { CartEntry } from '@/state/cart/cart-entry';
-import { isCartEntryAvailableOneMenu } from '@/state/menu/unified/availability';
 import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
+import { isCartEntryAvailableOneMenu } from '@/state/menu/unified/availability';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 

@@ -380,8 +380,8 @@ describe('a change whose answer is not there in time', () => {
   });
   const pass = (milliseconds: number) =>
     act(async () => jest.advanceTimersByTimeAsync(milliseconds));
-  const addedCard = (expiryYear = '40') => {
-    const { prepaid: _prepaid, paypal: _paypal, ...added } = card('new', expiryYear, '4444');
+  const addedCard = () => {
+    const { prepaid: _prepaid, paypal: _paypal, ...added } = card('new', '40', '4444');
     return { addCreditAccount: { ...added, credit: { ...added.credit, billingAddress: null } } };
   };
   const openNow = async () => {

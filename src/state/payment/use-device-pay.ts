@@ -7,7 +7,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { getConfigValue } from '@/utils/environment';
 import { logger } from '@/utils/logger';
 
-const canPay = (ability: PayAbility | undefined): boolean =>
+const hasReadyCards = (ability: PayAbility | undefined): boolean =>
   Boolean(ability?.available && ability.hasCards);
 
 const logAnswer = (isUsable: boolean) =>
@@ -16,7 +16,7 @@ const logAnswer = (isUsable: boolean) =>
 async function askGooglePay(): Promise<boolean> {
   const google = getConfigValue({ key: 'google', defaultValue: undefined });
   try {
-    return canPay(
+    return hasReadyCards(
       await googlePay.canMakePayments({
         networks: (google?.paymentsNetworks ?? []).filter(Boolean),
         environment: google?.paymentsEnvironment ?? '',
@@ -31,7 +31,7 @@ async function askGooglePay(): Promise<boolean> {
 async function askApplePay(): Promise<boolean> {
   const networks = getConfigValue({ key: 'apple', defaultValue: undefined })?.paymentsNetworks;
   try {
-    return canPay(await applePay.canMakePayments({ networks: networks ?? [] }));
+    return hasReadyCards(await applePay.canMakePayments({ networks: networks ?? [] }));
   } catch {
     logger.info('Device can not make payment - api rejected');
     return false;

@@ -3,3 +3,6 @@
  * phone away by then doesn't order lunch any more.
  */
 export const PRESS_LIMIT_MS = 20_000;
+
+/** By the phone's clock, so also when the phone has slept in between. */
+export const isPressOver = (pressedAt: number): boolean => Date.now() - pressedAt > PRESS_LIMIT_MS;

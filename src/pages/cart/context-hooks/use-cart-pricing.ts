@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import type { OrderFragment } from '@/generated/graphql-gateway';
 import { useAuthContext } from '@/state/auth';
 import { cartHasItemsOrCombos, type CartEntry } from '@/state/cart/cart-entry';
 import { useCart } from '@/state/cart/use-cart';
@@ -22,11 +21,6 @@ import { usePricedEntries } from './use-priced-entries';
 
 /** A guest who taps three times changes the order once. */
 const SETTLING_MS = 250;
-
-interface PricingOptions {
-  /** The guest has asked for it once more, after it had failed. */
-  isRepriceAttempt?: boolean;
-}
 
 /** Keeps the cart priced: one price for each change, be it of a line or of the way to get the order. */
 export function useCartPricing({ isHydrationPending }: { isHydrationPending: boolean }) {
@@ -64,26 +58,22 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
   const [pricedRequest, setPricedRequest] = useState<typeof request>();
   const isPriceDue = isReady && request !== pricedRequest;
 
-  const tryPricing = useStableCallback(
-    async ({ isRepriceAttempt = false }: PricingOptions = {}): Promise<
-      OrderFragment | undefined
-    > => {
-      if (!isReady || !serviceMode) return undefined;
-      setPricedRequest(request);
-      forgetStoredOrderId();
-      if (isRepriceAttempt) setIsRepricing();
-      const price = priceOrder({ ...input, serviceMode });
-      dispatch(actions.loyalty.setIsPricingRewardApplication(false));
-      return price;
-    },
-  );
+  /** `isRepriceAttempt`: the guest has asked for it once more, after it had failed. */
+  const tryPricing = useStableCallback(({ isRepriceAttempt = false } = {}): void => {
+    if (!isReady || !serviceMode) return;
+    setPricedRequest(request);
+    forgetStoredOrderId();
+    if (isRepriceAttempt) setIsRepricing();
+    void priceOrder({ ...input, serviceMode });
+    dispatch(actions.loyalty.setIsPricingRewardApplication(false));
+  });
   /** For a press: `holdPrice` of what the guest sees, with what the press adds to it. */
   const holdCartPrice = useStableCallback((added?: Partial<OrderOptions>) =>
     isReady && serviceMode ? holdPrice({ ...input, ...added, serviceMode }) : async () => undefined,
   );
   useDebouncedEffect(
     () => {
-      if (isPriceDue) void tryPricing();
+      if (isPriceDue) tryPricing();
     },
     // Who has only opened the cart isn't tapping.
     pricedRequest ? SETTLING_MS : 0,

@@ -1,8 +1,8 @@
 import type { AddOnSectionFragment, AddOnSectionOptionFragment } from '@/generated/sanity-graphql';
 import type { CartEntry, MinimalCartEntry } from '@/state/cart/cart-entry';
 import { MAX_ADD_ON_QUANTITY } from '@/state/cart/limits';
-import { itemIsAvailable } from '@/state/menu/documents/availability';
 import { isAvailableForActiveDayParts } from '@/state/menu/day-parts';
+import { itemIsAvailable } from '@/state/menu/documents/availability';
 import { escapeQuantity } from '@/state/menu/documents/build-entries/selections';
 import type { RawPluPrices } from '@/state/menu/plu';
 

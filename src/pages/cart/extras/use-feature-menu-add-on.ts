@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
-import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
+import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { usePosVendor } from '@/state/menu/use-pos-vendor';
 import { useStoreContext } from '@/state/store';
 

@@ -134,7 +134,7 @@ export function ContinueFooter({
   };
   const retry = () => {
     setHasRetried(true);
-    void tryPricing({ isRepriceAttempt: true });
+    tryPricing({ isRepriceAttempt: true });
     setIsErrorsOpen(false);
   };
 

@@ -37,7 +37,7 @@ export function usePriceTrouble() {
     canAskAgain: areLinesMissing || isPriceMissing,
     askAgain: useStableCallback(() => {
       if (areLinesMissing) void hydrateAgain();
-      else void tryPricing({ isRepriceAttempt: true });
+      else tryPricing({ isRepriceAttempt: true });
     }),
   };
 }

@@ -42,7 +42,7 @@ export function useNewCard() {
     }
   };
 
-  /** Gives its id; nothing when the form isn't complete, or the card isn't taken: the guest was told. */
+  /** Gives the card's id, or nothing when it isn't taken: then the guest has been told why. */
   const takeCard = async (
     form: CardForm,
     { isReloadMethod = false } = {},

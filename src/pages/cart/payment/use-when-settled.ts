@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect, useRef, useState } from 'react';
 
 import { useCheckoutContext } from '@/pages/checkout/state/context';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
-import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
+import { isPressOver } from '@/utils/network/press-limit';
 
 interface Press {
   /** The method that it has chosen. */
@@ -25,7 +25,7 @@ export function useWhenSettled(goOnWith: (id: string) => void): (press: Press) =
   useEffect(() => {
     if (!press || press === done.current || isCheckoutLoading) return;
     done.current = press;
-    if (Date.now() - press.at <= PRESS_LIMIT_MS) goOn(press.id);
+    if (!isPressOver(press.at)) goOn(press.id);
   }, [press, isCheckoutLoading, goOn]);
   return setPress;
 }

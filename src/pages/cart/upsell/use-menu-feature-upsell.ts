@@ -1,8 +1,8 @@
 import { wantedLines } from '@/state/cart/wanted-lines';
 import { useAppSelector } from '@/state/global-state';
-import { useFeatureMenu } from '@/state/menu/feature-menu';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
+import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 

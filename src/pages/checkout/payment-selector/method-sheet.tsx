@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native';
 
 import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-sheet';
 import { SheetHeader } from '@/components/action-sheet/sheet-header';
-import { MissingMethods } from '@/features/payment/methods/missing-methods';
 import { PaymentMethodIcon } from '@/features/payment/methods/method-icon';
+import { MissingMethods } from '@/features/payment/methods/missing-methods';
 import { useMethodTexts } from '@/features/payment/methods/use-method-texts';
 import {
   ActionButton,

@@ -53,7 +53,7 @@ export function useCheckoutSubmit({
     },
   });
   const pay = usePreparePayment();
-  // Each press keeps its own, with what was chosen by then. A stable callback would pay with a later choice.
+  // Each press keeps its own: a stable callback would pay with what is chosen after it.
   const preparePayment = async (): Promise<PreparedPayment> => {
     const payment = await pay();
     return payment === 'left' && leftMessageId ? { messageId: leftMessageId } : payment;

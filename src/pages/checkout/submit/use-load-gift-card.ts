@@ -1,6 +1,6 @@
 import { usePrepaidsPaymentMethods } from '@/features/payment/prepaid/use-prepaids-payment-methods';
 import type { MessageId } from '@/state/intl/format-message';
-import { isPressOver } from '@/state/order/placement/placement';
+import { isOrderPressOver } from '@/state/order/placement/placement';
 import { usePaymentContext } from '@/state/payment';
 import { getBalance, getPaymentMethodId } from '@/state/payment/payment-kinds';
 import { getCountryAndCurrencyCodes } from '@/utils/geolocation/countries';
@@ -39,6 +39,6 @@ export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: 
     if (balance === undefined) return 'left';
     // The card was used elsewhere in the meantime.
     if (balance < totals.grandTotal) return { messageId: 'insufficientBalanceReloadAgain' };
-    return isPressOver() ? { messageId: 'giftCardLoadedTooLate' } : 'done';
+    return isOrderPressOver() ? { messageId: 'giftCardLoadedTooLate' } : 'done';
   };
 }

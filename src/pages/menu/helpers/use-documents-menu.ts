@@ -2,9 +2,9 @@ import { useIsFocused } from 'expo-router';
 import { useCallback, useEffect } from 'react';
 
 import { useLocale } from '@/state/intl';
-import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { excludeDisabledMenuSections } from '@/state/menu/documents/main-menu-sections';
+import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { useMenuContext } from '@/state/menu/menu-context';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';

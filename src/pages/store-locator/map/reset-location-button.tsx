@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import Svg, { Path } from 'react-native-svg';
 
 import { GeolocationDeniedModal } from '@/components/geolocation-denied-modal';
 import { CoveringLottie } from '@/platform/lottie/covering';
-import { Svg, SvgPath } from '@/ruv';
 import { Box } from '@/ruv/components/box';
 import { IconButton } from '@/ruv/components/icon-button';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -26,7 +26,7 @@ export function ResetLocationAnimation({ onComplete }: { onComplete?: () => void
 export function ResetLocationIcon() {
   return (
     <Svg width={ARROW_SIZE} height={ARROW_SIZE} viewBox="0 0 24 24" aria-hidden>
-      <SvgPath d="M21.5 2.5 2.5 10.4v1.2l7.6 2.3 2.3 7.6h1.2Z" fill={primitive.zu.$dodBrown} />
+      <Path d="M21.5 2.5 2.5 10.4v1.2l7.6 2.3 2.3 7.6h1.2Z" fill={primitive.zu.$dodBrown} />
     </Svg>
   );
 }

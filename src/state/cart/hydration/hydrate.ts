@@ -8,6 +8,7 @@ import { getGraphQLErrors, GraphQLErrorCodes } from '@/remote/graphql/errors';
 import { actions, store } from '@/state/global-state';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import { logger } from '@/utils/logger';
+import { answerWithin } from '@/utils/network/settled-within';
 
 import type { CartEntry, MinimalCartEntry } from '../cart-entry';
 import { buildMinimalCartEntriesLookup } from '../minimal/lookup';
@@ -30,16 +31,6 @@ interface Request {
 /** A guest who looks at an empty cart won't wait any longer. The lines are asked for again later. */
 const ANSWER_LIMIT_MS = 20_000;
 
-function withTimeLimit<T>(answer: Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(
-      () => reject(new Error('The gateway took too long to build the cart')),
-      ANSWER_LIMIT_MS,
-    );
-    answer.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
-}
-
 /** The gateway takes nothing else of a selection. */
 const toInput = ({ id, quantity, menuSelections }: MenuSelection): MenuSelection => ({
   id,
@@ -50,7 +41,7 @@ const toInput = ({ id, quantity, menuSelections }: MenuSelection): MenuSelection
 async function askGateway({ cartEntries, storeId, serviceMode, hydrateCart }: Request) {
   const cart = { menuSelections: cartEntries.map(toInput) };
   const variables = { channel: Platform.APP, input: { cart, serviceMode, storeId } };
-  const { data } = await withTimeLimit(hydrateCart({ variables }));
+  const { data } = await answerWithin(ANSWER_LIMIT_MS, hydrateCart({ variables }));
   const built = data?.hydrateCart?.cartEntries;
   if (!built) throw new Error('The gateway answered without a cart');
   return mapHydratedCart(built, buildMinimalCartEntriesLookup(cartEntries));
@@ -88,8 +79,8 @@ function toAnswer(error: unknown, { lines }: Claim): Answer {
 }
 
 export interface Hydration extends Omit<Request, 'cartEntries'> {
-  /** Fetches what the lines need and the gateway leaves out, before they go into the cart. */
-  complete: (entries: CartEntry[], lines: readonly MinimalCartEntry[]) => Promise<CartEntry[]>;
+  /** Gets the built lines ready to go into the cart. */
+  prepare: (entries: CartEntry[], lines: readonly MinimalCartEntry[]) => Promise<CartEntry[]>;
   /** Runs in the same go in which the lines arrive. */
   onArrived: (arrival: Arrival) => void;
   onRefused: (line: MinimalCartEntry) => void;
@@ -98,9 +89,9 @@ export interface Hydration extends Omit<Request, 'cartEntries'> {
 const readCart = () => store.getState().ordering.cart;
 
 async function send(claim: Claim, hydration: Hydration): Promise<void> {
-  const { complete, onArrived, onRefused } = hydration;
+  const { prepare, onArrived, onRefused } = hydration;
   const answer = await askGateway({ ...hydration, cartEntries: claim.lines })
-    .then((entries) => complete(entries, claim.lines))
+    .then((entries) => prepare(entries, claim.lines))
     .catch((error: unknown) => toAnswer(error, claim));
   const { cart, arrivals, refused, again } = settle(readCart(), claim, answer);
   store.dispatch(actions.ordering.setCart(cart));

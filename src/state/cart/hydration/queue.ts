@@ -14,8 +14,8 @@ export interface CartState {
   /** New lines, and changes of lines: those have the `cartId` of the line that they will replace. */
   minimalCartEntries: MinimalCartEntry[];
   /**
-   * The latest request that each waiting line is out with, by `cartId`. Not kept on the device: after a
-   * restart nobody would hear the answer.
+   * The latest request that each waiting line is out with, by `cartId`. Not kept on the device:
+   * after a restart nobody would hear the answer.
    */
   sent: Record<string, SentRequest>;
 }

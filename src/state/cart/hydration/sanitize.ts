@@ -26,23 +26,3 @@ export const sanitizeCartEntries = (entries: readonly CartEntry[]): CartEntry[] 
     quantity: entry.type === CartEntryType.item ? entry.quantity || 1 : entry.quantity,
     children: sanitizeCartEntries(entry.children ?? []),
   }));
-
-/**
- * Gets the lines of the older menu ready to be built anew from the unified one, where what an offer
- * brings goes by the offer. An item is named within it: the offer may have left the choice.
- */
-export function mapLegacyEntriesForHydration(
-  entries: readonly CartEntry[],
-  appliedOffers: readonly { cartId?: string | null; cmsId?: string | null }[],
-): CartEntry[] {
-  const offerIds = new Map(appliedOffers.map(({ cartId, cmsId }) => [cartId, cmsId]));
-  return entries.map((entry) => {
-    const offerId = offerIds.get(entry.cartId);
-    if (offerId && entry.type === CartEntryType.offerItem) {
-      const url = `${routes.menu}/picker/${entry._id}?offerId=${offerId}`;
-      return { ...entry, _id: offerId, sanityId: offerId, url, children: [entry] };
-    }
-    const id = (isOfferCombo(entry) && offerId) || entry._id;
-    return { ...entry, _id: id, sanityId: id, url: generateCartEntryUrl(entry, offerId) };
-  });
-}

@@ -20,8 +20,8 @@ export interface HydrationOptions {
   cartIds?: readonly string[];
   /** Number of a restaurant other than the chosen one. */
   storeId?: string | null;
-  /** Adds what the gateway leaves out of its lines. */
-  complete?: (entries: CartEntry[]) => CartEntry[];
+  /** Gives the built lines the form that the restaurant's menu needs. */
+  adapt?: (entries: CartEntry[]) => CartEntry[];
   /** Takes the place of the message to the guest. */
   onRefused?: (line: MinimalCartEntry) => void;
 }
@@ -58,7 +58,7 @@ export function useHydrateWaitingLines() {
     async ({
       cartIds,
       storeId,
-      complete,
+      adapt,
       onRefused = tellRefused,
     }: HydrationOptions = {}): Promise<HydrationOutcome> => {
       const restaurantNumber = storeId || restaurant.number;
@@ -69,9 +69,9 @@ export function useHydrateWaitingLines() {
           serviceMode,
           hydrateCart: ({ variables }) =>
             client.mutate({ mutation: HydrateCartDocument, variables, fetchPolicy: 'no-cache' }),
-          complete: async (entries, lines) => {
+          prepare: async (entries, lines) => {
             await whenRewardsAreKnown(lines);
-            return complete ? complete(entries) : entries;
+            return adapt ? adapt(entries) : entries;
           },
           onArrived,
           onRefused: (line) => {

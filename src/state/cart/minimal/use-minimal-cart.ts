@@ -105,8 +105,8 @@ export function useMinimalCart() {
     },
   );
 
-  const completeEntries = (entries: CartEntry[]): CartEntry[] =>
-    updateHydratedCartEntries(entries, selectors.loyalty.selectCmsOffers(store.getState()));
+  const nameByBenefits = (built: CartEntry[]): CartEntry[] =>
+    updateHydratedCartEntries(built, selectors.loyalty.selectCmsOffers(store.getState()));
 
   /**
    * Puts the given lines, or all that wait, into the cart as the gateway builds them. Gives false if
@@ -118,11 +118,11 @@ export function useMinimalCart() {
       { storeId, fetchSanityData, onRefused }: Options = {},
     ): Promise<boolean> => {
       entries?.forEach((entry) => store.dispatch(actions.ordering.addMinimalCartEntry(entry)));
-      const isIncomplete = isHydratedOnStoreChange && fetchSanityData && storeId;
+      const isToAdapt = isHydratedOnStoreChange && fetchSanityData && storeId;
       const outcome = await hydrateWaitingLines({
         cartIds: entries?.map(({ cartId }) => cartId),
         storeId,
-        complete: isIncomplete ? completeEntries : undefined,
+        adapt: isToAdapt ? nameByBenefits : undefined,
         onRefused,
       });
       return outcome === 'built';

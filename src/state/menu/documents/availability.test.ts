@@ -1,4 +1,5 @@
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
+import { lineOf } from '@/state/cart/test-lines';
 
 import {
   getCartEntryRef,
@@ -10,15 +11,8 @@ import { rungAs, TEST_VENDOR } from './test-menu-objects';
 
 const { combo, comboSlot, item, itemOption, itemOptionModifier, donation } = CartEntryType;
 
-const line = (type: CartEntryType, _id: string, ...children: CartEntry[]): CartEntry => ({
-  cartId: _id,
-  _id,
-  type,
-  name: _id,
-  quantity: 1,
-  children,
-  vendorConfigs: rungAs(_id),
-});
+const line = (type: CartEntryType, _id: string, ...children: CartEntry[]) =>
+  lineOf(_id, { type, children, vendorConfigs: rungAs(_id) });
 const withModifier = (id: string, modifier: string) =>
   line(item, id, line(itemOption, 'option', line(itemOptionModifier, modifier)));
 

@@ -1,5 +1,5 @@
-import { getAvailabilityStatus } from './availability';
 import { PluTypes } from '../pos-vendors';
+import { getAvailabilityStatus } from './availability';
 import { applyFiltersForAvailability } from './filter-menu-data';
 import { fixTypes } from './fix-types';
 import type { MenuData, MenuItem, MenuSection } from './menu-data';

@@ -1,19 +1,19 @@
 import { ComboSlotUiPattern } from '@/state/cart/cart-entry';
 
 import {
-  comboIsAvailable,
-  comboSlotIsAvailable,
-  comboSlotOptionIsAvailable,
-  itemIsAvailable,
-  itemOptionModifierIsAvailable,
-} from './availability';
-import {
   DAY_PART_SELECTIONS,
   getMenuItemDayParts,
   isAvailableForActiveDayParts,
 } from '../day-parts';
 import { isCombo, isItem, isPicker, isSection } from '../menu-object-types';
 import type { RawPluPrices } from '../plu';
+import {
+  comboIsAvailable,
+  comboSlotIsAvailable,
+  comboSlotOptionIsAvailable,
+  itemIsAvailable,
+  itemOptionModifierIsAvailable,
+} from './availability';
 import type {
   MenuCombo,
   MenuComboSlot,

@@ -5,7 +5,7 @@ import { NotFoundMenuItemError } from '@/utils/network/errors';
 import { isAvailableForActiveDayParts } from '../day-parts';
 import { splitTypedId } from '../menu-object-helpers';
 import { isPicker, isSection, ItemAvailabilityStatus } from '../menu-object-types';
-import { getOneMenuItemAvailability as findInUnifiedMenu } from '../unified/availability';
+import { getOneMenuItemAvailability as judgeByUnifiedMenu } from '../unified/availability';
 import type { IndexedMenu } from '../unified/indexed-menu';
 import type { PosServiceMode } from '../unified/menu-entry';
 import type { FilterForAvailability } from './filter-menu-data';
@@ -74,7 +74,7 @@ export function createMenuOptions({
   };
 
   const getOneMenuItemAvailability: MenuOptions['getOneMenuItemAvailability'] = (id) => ({
-    availabilityStatus: findInUnifiedMenu(indexedMenu, id, posServiceMode, activeDayParts),
+    availabilityStatus: judgeByUnifiedMenu(indexedMenu, id, posServiceMode, activeDayParts),
   });
 
   const checkItemAvailability: MenuOptions['checkItemAvailability'] = async (typedId) => {

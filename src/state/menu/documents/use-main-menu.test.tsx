@@ -58,7 +58,8 @@ const Around = ({ children }: { children: ReactNode }) => (
   </ApolloProvider>
 );
 
-const useMenu = () => ({ ...useMainMenu(), ...useMenuDayParts() });
+const noneOfItsOwn = { storeDayParts: [], isLoading: false };
+const useMenu = () => ({ ...useMainMenu(), ...useMenuDayParts(noneOfItsOwn) });
 const refetchPosData = jest.fn();
 const at = (number: string) => ({ store: { store: createTestStore({ number }), refetchPosData } });
 const by = (serviceMode: ServiceMode) => ({

@@ -1,4 +1,5 @@
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
+import { lineOf } from '@/state/cart/test-lines';
 import { logger } from '@/utils/logger';
 
 import { ItemAvailabilityStatus } from '../menu-object-types';
@@ -48,14 +49,8 @@ it('judges by an id from outside the menu, and a meal by what is in it', () => {
 });
 
 const { combo, comboSlot, item, itemOption, itemOptionModifier } = CartEntryType;
-const line = (type: CartEntryType, _id: string, ...children: CartEntry[]): CartEntry => ({
-  cartId: _id,
-  _id,
-  type,
-  name: _id,
-  quantity: 1,
-  children,
-});
+const line = (type: CartEntryType, _id: string, ...children: CartEntry[]) =>
+  lineOf(_id, { type, children });
 
 it('finds a line that can not be made now, however deep', () => {
   const menu = indexTestMenu();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import type { MinimalCartEntry } from '@/state/cart/cart-entry';
 import { splitLinesIntoUnits } from '@/state/cart/operations/lines';
+import { lineOf } from '@/state/cart/test-lines';
 import { actions, store } from '@/state/global-state';
 import { ServiceMode } from '@/state/service-mode/modes';
 
@@ -20,9 +21,7 @@ function OpenedCart() {
 }
 
 it('has each unit built once, also when the cart is opened in the same moment', () => {
-  const [_id, type] = ['burger', 'Item'] as const;
-  const burgers = { _id, cartId: 'line', type, name: 'Burger', quantity: 2, children: [] };
-  store.dispatch(actions.ordering.addCartEntry(burgers));
+  store.dispatch(actions.ordering.addCartEntry(lineOf('burger', { quantity: 2 })));
   renderInApp(
     <>
       <OpenedCart />

@@ -8,6 +8,7 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
 import { splitLinesIntoUnits } from '@/state/cart/operations/lines';
+import { lineOf } from '@/state/cart/test-lines';
 import { actions, store } from '@/state/global-state';
 import { ServiceMode } from '@/state/service-mode/modes';
 import { createTestStore } from '@/state/store/test-store';
@@ -56,15 +57,6 @@ const Client = ({ children }: { children: ReactNode }) => (
   <ApolloProvider client={client}>{children}</ApolloProvider>
 );
 
-const line = (_id: string, more: Partial<CartEntry> = {}): CartEntry => ({
-  _id,
-  cartId: _id,
-  type: 'Item',
-  name: _id,
-  quantity: 1,
-  children: [],
-  ...more,
-});
 const getCart = () =>
   store
     .getState()
@@ -100,16 +92,16 @@ function start(lines: readonly CartEntry[], waiting: readonly CartEntry[] = []) 
 }
 
 it('builds the cart anew under the hands of a guest who opens and changes it', async () => {
-  const burgers = line('burger', { quantity: 2 });
-  await start([burgers, line('fries'), line('rings'), line('cola')]).change();
+  const burgers = lineOf('burger', { quantity: 2 });
+  await start([burgers, lineOf('fries'), lineOf('rings'), lineOf('cola')]).change();
   act(() => {
     splitLinesIntoUnits();
     const { removeCartEntries, updateCartEntry, addCartEntry } = actions.ordering;
     store.dispatch(removeCartEntries(['fries']));
     store.dispatch(
-      updateCartEntry({ cartId: 'cola', cartEntry: line('water', { cartId: 'cola' }) }),
+      updateCartEntry({ cartId: 'cola', cartEntry: lineOf('water', { cartId: 'cola' }) }),
     );
-    store.dispatch(addCartEntry(line('shake')));
+    store.dispatch(addCartEntry(lineOf('shake')));
   });
   // Nobody makes onion rings there.
   await requests[0]!('burger', 'burger', 'fries', 'cola');
@@ -124,7 +116,7 @@ it('builds the cart anew under the hands of a guest who opens and changes it', a
 });
 
 it('has all of it built for the new restaurant, also what was out for the one before', async () => {
-  const guest = start([line('burger')], [line('fries')]);
+  const guest = start([lineOf('burger')], [lineOf('fries')]);
   await guest.buildWaitingLines();
   await guest.change();
   const [late, fries, burger] = requests;
@@ -138,7 +130,7 @@ it('has all of it built for the new restaurant, also what was out for the one be
 });
 
 it('ends with the lines of the last restaurant when the guest changes it twice', async () => {
-  const guest = start([line('burger')]);
+  const guest = start([lineOf('burger')]);
   await guest.change();
   await guest.changeAgain();
   for (const answer of requests) await answer('burger');
@@ -146,7 +138,7 @@ it('ends with the lines of the last restaurant when the guest changes it twice',
 });
 
 it('leaves the lines as they are when the gateway fails', async () => {
-  const guest = start([line('burger')], [line('fries')]);
+  const guest = start([lineOf('burger')], [lineOf('fries')]);
   await guest.change();
   for (const answer of requests) await answer();
   expect(getCart()).toEqual([['burger', undefined]]);

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 
-import { toaster } from '@/state/ui/toaster';
 import { useRehydrateCartMutation, type UserOrderFragment } from '@/generated/graphql-gateway';
 import { AFTER_PRESS } from '@/remote/graphql/request-limits';
 import {
@@ -27,6 +26,7 @@ import { getCartEntryRef, getComparableRef } from '@/state/menu/menu-object-help
 import { useServiceModeContext } from '@/state/service-mode';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import type { Store } from '@/state/store/record';
+import { toaster } from '@/state/ui/toaster';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import { logger } from '@/utils/logger';

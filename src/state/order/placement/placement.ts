@@ -5,7 +5,7 @@ import type { MessageId } from '@/state/intl/format-message';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import type { Store } from '@/state/store/record';
 import { isRecord, readStored, StorageKeys, WebLocalStorage } from '@/utils/local-storage';
-import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
+import { isPressOver } from '@/utils/network/press-limit';
 
 import type { OrderDetails } from '../order-details';
 
@@ -38,7 +38,7 @@ export interface OrderToPlace {
   needsNewPrice?: boolean;
   /** Prices the same once more; gives nothing when that fails. */
   price: () => Promise<OrderFragment | undefined>;
-  /** Asked before anything is paid; anything but 'yes' ends the press. Who says no tells the guest why. */
+  /** Asked before anything is paid. All but 'yes' ends the press; who says no tells the guest why. */
   checkFirst?: () => Promise<'yes' | 'no' | 'not reached'>;
   /** Gets what is paid with, and loads a gift card that doesn't hold enough. */
   preparePayment: (tovarOrderId: string) => Promise<PreparedPayment>;
@@ -95,7 +95,7 @@ export function confirmPress(): void {
 }
 
 /** Nothing is ordered or paid any more for who may have put the phone away. */
-export const isPressOver = (): boolean => Date.now() - wantedAt > PRESS_LIMIT_MS;
+export const isOrderPressOver = (): boolean => isPressOver(wantedAt);
 
 /** A press of the button. While something is under way it does nothing. */
 export function placeOrder(toPlace: OrderToPlace): void {

@@ -22,7 +22,7 @@ import {
   staticConnectionStatus,
 } from '@/utils/network/connection-status';
 import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
-import { settledWithin } from '@/utils/network/settled-within';
+import { answerWithin } from '@/utils/network/settled-within';
 import { PerformanceMarks, setMark } from '@/utils/performance/marks';
 
 import {
@@ -34,7 +34,7 @@ import {
 import type { Answer, Command, Event } from './machine';
 import {
   getPressedOrder,
-  isPressOver,
+  isOrderPressOver,
   placement,
   startPlacement,
   toPricedOrder,
@@ -50,11 +50,6 @@ const ANSWER_LIMIT_MS = 10_000;
  * a minute that nothing came of it.
  */
 const COMMIT_LIMIT_MS = 45_000;
-
-async function within<T>(milliseconds: number, answer: Promise<T>): Promise<T | undefined> {
-  await settledWithin(milliseconds, answer);
-  return Promise.race([answer, undefined]);
-}
 
 /** What a failure of the commit tells. One of the network tells nothing. */
 function toAnswer(error: unknown): Answer {
@@ -134,7 +129,7 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
   const seen = useRef<OrderFragment | undefined>(undefined);
 
   const look = async (id: string) => {
-    const answer = await within(
+    const answer = await answerWithin(
       ANSWER_LIMIT_MS,
       client.query({
         query: GetOrderDocument,
@@ -149,7 +144,7 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
 
   const price = async () => {
     const pressed = getPressedOrder();
-    const order = pressed && (await within(PRESS_LIMIT_MS, pressed.price()));
+    const order = pressed && (await answerWithin(PRESS_LIMIT_MS, pressed.price()));
     return order && toPricedOrder(order, pressed.tipCents);
   };
 
@@ -158,12 +153,14 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
     const mayPay = pressed?.checkFirst ? await pressed.checkFirst() : 'yes';
     if (!pressed || mayPay === 'no') return { type: 'left' };
     // A session that has run out is renewed now, or the commit would leave that much later.
-    const session = await within(PRESS_LIMIT_MS, requestContext.getCurrentSession());
-    if (mayPay === 'not reached' || !session || isPressOver()) return { type: 'not reached' };
+    const session = await answerWithin(PRESS_LIMIT_MS, requestContext.getCurrentSession()).catch(
+      () => null,
+    );
+    if (mayPay === 'not reached' || !session || isOrderPressOver()) return { type: 'not reached' };
     const payment = await pressed.preparePayment(id);
     if (payment === 'left') return { type: 'left' };
     if ('messageId' in payment) return { type: 'not prepared', messageId: payment.messageId };
-    return isPressOver() ? { type: 'not reached' } : { type: 'prepared', payment };
+    return isOrderPressOver() ? { type: 'not reached' } : { type: 'prepared', payment };
   };
 
   const perform = async (

@@ -3,7 +3,6 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { getMenuObjectCartQuantity, MAX_CART_QUANTITY } from '@/state/cart/limits';
 import { selectors, store as appState } from '@/state/global-state';
-import { isCartEntryAvailableOneMenu } from '@/state/menu/unified/availability';
 import { convertModActionsToSelections } from '@/state/menu/documents/build-entries/convert-actions';
 import { getSelectionsFromMenuData } from '@/state/menu/documents/build-entries/selections';
 import { transformMenuObjectToCartItem } from '@/state/menu/documents/build-entries/transform-menu-object';
@@ -12,6 +11,7 @@ import { useGetMenuObjectLazyQuery } from '@/state/menu/documents/use-menu-objec
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
 import { isPicker, ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
+import { isCartEntryAvailableOneMenu } from '@/state/menu/unified/availability';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { enrichLegacyCartEntryFromMenu } from '@/state/menu/unified/images';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';

@@ -1,7 +1,7 @@
 import { getGraphQLErrors } from '@/remote/graphql/errors';
 import { NetworkConnectionError } from '@/utils/network/errors';
 import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
-import { settledWithin } from '@/utils/network/settled-within';
+import { answerWithin } from '@/utils/network/settled-within';
 import { noop } from '@/utils/noop';
 
 /** Gives something once the account holds what the change is to bring about. */
@@ -14,11 +14,6 @@ const LOOKING_LIMIT_MS = 10_000;
 
 const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => void setTimeout(resolve, milliseconds));
-
-async function within<T>(milliseconds: number, answer: Promise<T>): Promise<T> {
-  await settledWithin(milliseconds, answer);
-  return Promise.race([answer, Promise.reject(new NetworkConnectionError())]);
-}
 
 async function lookAround<T>(look: Look<T>): Promise<T | undefined> {
   for (const delay of LOOKS_AFTER_MS) {
@@ -33,7 +28,7 @@ async function lookAround<T>(look: Look<T>): Promise<T | undefined> {
 /** What an earlier press has brought about. Fails for as long as nobody can tell. */
 async function waitForEarlier<T>(end: Promise<void>, look: Look<T>): Promise<T | undefined> {
   try {
-    const late = within(PRESS_LIMIT_MS, end);
+    const late = answerWithin(PRESS_LIMIT_MS, end);
     await late.catch(noop);
     const found = await look();
     if (found === undefined) await late;
@@ -78,7 +73,7 @@ export async function changeOrLook<T>(
   const end = request.then(noop, noop);
   ofGuest.set(what, end);
   try {
-    const answer = await within(PRESS_LIMIT_MS, request);
+    const answer = await answerWithin(PRESS_LIMIT_MS, request);
     close(end);
     return answer;
   } catch (error) {
@@ -86,7 +81,7 @@ export async function changeOrLook<T>(
       close(end);
       throw error;
     }
-    const found = await within(LOOKING_LIMIT_MS, lookAround(look)).catch(noop);
+    const found = await answerWithin(LOOKING_LIMIT_MS, lookAround(look)).catch(noop);
     // After a sign-out, what was found is the next guest's.
     if (found !== undefined && ofGuest === openChanges) {
       close(end);
