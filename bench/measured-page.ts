@@ -1,5 +1,7 @@
 import { chromium } from 'playwright-core';
 
+import { findBrowser } from '../tools/browser.mjs';
+
 import { exportBundle, serve } from './exported';
 
 /**
@@ -11,9 +13,7 @@ export async function measurePage<T>(name: string): Promise<T> {
   await exportBundle('web', folder, { entry: `bench/${name}/page.tsx` });
 
   const server = await serve(folder);
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-  });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
     const page = await browser.newPage({ viewport: { width: 412, height: 915 } });
     const failure = new Promise<never>((_resolve, reject) => page.once('pageerror', reject));

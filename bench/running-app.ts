@@ -2,6 +2,7 @@ import { chromium, type Page } from 'playwright-core';
 
 import { chooseRestaurant, skipOnboarding, watchStart } from '../e2e/fixtures';
 import { startSandbox, type Sandbox } from '../sandbox/server';
+import { findBrowser } from '../tools/browser.mjs';
 
 import { exportBundle, serve } from './exported';
 
@@ -28,7 +29,7 @@ export async function withRunningApp<T>(
   const sandbox = await startSandbox();
   const server = await serve(folder);
   const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    executablePath: findBrowser(),
     args: [`--host-resolver-rules=MAP ${SERVICES} 127.0.0.1:${sandbox.port}`],
   });
   try {

@@ -8,6 +8,7 @@ import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 
 import { startSandbox } from '../sandbox/server';
+import { findBrowser } from '../tools/browser.mjs';
 
 import { exportBundle, root, serve } from './exported';
 import type { BenchResult } from './run';
@@ -55,7 +56,7 @@ function addReporter(subject: Subject, address: string) {
 async function open(url: string, services: number, reports: Server): Promise<number> {
   const profile = mkdtempSync(join(tmpdir(), 'start-up-'));
   const browser = spawn(
-    process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+    findBrowser()!,
     [
       '--headless=new',
       '--no-sandbox',

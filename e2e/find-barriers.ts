@@ -14,14 +14,25 @@ const layersHaveOpened = (page: Page) =>
     })
     .catch(() => undefined);
 
+async function look(page: Page): Promise<string[]> {
+  const { violations } = await page.evaluate(async () => {
+    await new Promise(requestAnimationFrame);
+    return (globalThis as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run();
+  });
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)} ${failureSummary}`),
+  );
+}
+
 /** What a screen reader or a keyboard would stumble over. */
 export async function findBarriers(page: Page): Promise<string[]> {
   await layersHaveOpened(page);
   await page.evaluate(axe);
-  const { violations } = await page.evaluate(() =>
-    (globalThis as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run(),
-  );
-  return violations.flatMap(({ id, nodes }) =>
-    nodes.map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)} ${failureSummary}`),
-  );
+  let barriers = await look(page);
+  // What fades in is too pale for a moment, and a little less so at each look.
+  for (let before = ''; barriers.length && before !== String(barriers);) {
+    before = String(barriers);
+    barriers = await look(page);
+  }
+  return barriers;
 }

@@ -1,7 +1,9 @@
-import { test as base, type BrowserContext, type Page } from '@playwright/test';
+import { test as base, type BrowserContext, type Locator, type Page } from '@playwright/test';
+import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
 import { chromium, type Browser } from 'playwright-core';
 
 import { startSandbox, type Sandbox } from '../sandbox/server';
+import { findBrowser } from '../tools/browser.mjs';
 
 import { keepSession } from './earlier-session';
 
@@ -101,7 +103,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   browser: [
     async ({ sandbox }, provide) => {
       const browser = await chromium.launch({
-        executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
+        executablePath: findBrowser(),
         args: [
           `--host-resolver-rules=MAP ${BUILT_IN_SERVICES} 127.0.0.1:${sandbox.port}`,
           '--autoplay-policy=no-user-gesture-required',
@@ -133,6 +135,9 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     if (!phone.isNew) await skipOnboarding(context);
     surroundings.set(context, { sandbox, region: phone.region });
     await provide(context);
+    // A route may still wait for an answer that the test no longer needs.
+    for (const open of [context, ...context.pages()])
+      await open.unrouteAll({ behavior: 'ignoreErrors' });
     await context.close();
   },
   /** Uncaught errors of the page, for tests that expect none. */
@@ -160,16 +165,41 @@ export async function openApp(page: Page, path = '/', { hasFlags = true } = {}) 
   if (hasFlags) await flagsKept(page);
 }
 
+let restaurantChoices = 0;
+
 /** The guest has chosen a restaurant before; without one the menu leads to the finder. */
-export const chooseRestaurant = (
+export async function chooseRestaurant(
   page: Page,
   restaurant: '1101' | '1102' | '1103' | '1112' | '5101' | '5102' = '1101',
-) =>
-  page.addInitScript((number) => {
+) {
+  restaurantChoices += 1;
+  const choice = { number: restaurant, id: restaurantChoices };
+  await page.addInitScript(({ number, id }) => {
+    // Only at the next load: what the guest changes from then on stays.
+    if (Number(sessionStorage.getItem('restaurant-choice')) >= id) return;
+    sessionStorage.setItem('restaurant-choice', String(id));
     const store = { _id: `restaurant_${number}`, number };
     localStorage.setItem('TOVAR::STORE', JSON.stringify({ store }));
     localStorage.setItem('TOVAR::SERVICE_MODE', JSON.stringify({ serviceMode: 'TAKEOUT' }));
-  }, restaurant);
+  }, choice);
+}
+
+/** It is that time of today in Miami, for the phone and its services: `12:00`. */
+export async function setTimeOfDay(page: Page, timeOfDay: string) {
+  const { clock } = surroundings.get(page.context())!.sandbox.world;
+  const zone = 'America/New_York';
+  const today = formatInTimeZone(clock.now(), zone, 'yyyy-MM-dd');
+  const time = fromZonedTime(`${today}T${timeOfDay}`, zone);
+  clock.advance(time.getTime() - clock.now().getTime());
+  await page.clock.install({ time });
+}
+
+/** Lets the page's own clock run ahead until that shows: the app has waited long enough by then. */
+export const skipTimeUntil = (page: Page, awaited: Locator) =>
+  expect(async () => {
+    await page.clock.runFor(4000);
+    await expect(awaited).toBeVisible({ timeout: 250 });
+  }).toPass({ intervals: [100] });
 
 /**
  * The guest has signed in before: the app opens with them. Until then the page is an empty one, on

@@ -4,10 +4,12 @@
  * installed yet: it installs what is missing first and then hands over to the project's tools.
  */
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+
+import { findBrowser } from './browser.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const bin = (name) => join(root, 'node_modules', '.bin', name);
@@ -41,42 +43,15 @@ function installPackages() {
   writeFileSync(stamp, lock);
 }
 
-/** A browser for the tests: a setting, then the usual names on PATH, then Debian's package. */
-function findBrowser() {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  // The first has no windows, which makes the tests a fifth faster.
-  const names = [
-    'chromium-headless-shell',
-    'chromium',
-    'chromium-browser',
-    'google-chrome',
-    'google-chrome-stable',
-    'chrome',
-  ];
-  const onPath = () => {
-    for (const name of names) {
-      const found = spawnSync('sh', ['-c', `command -v ${name}`], { encoding: 'utf8' });
-      if (found.status === 0) return found.stdout.trim();
-    }
-    const mac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome';
-    return existsSync(mac) ? mac : undefined;
-  };
-  const found = onPath();
-  if (found) return found;
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+/** Where Debian's packages can be installed, a missing browser comes by itself. */
+function prepareBrowser() {
+  if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium …');
-    spawnSync(
-      'sh',
-      ['-c', 'apt-get update -qq && apt-get install -y -qq chromium-headless-shell >/dev/null'],
-      {
-        stdio: 'inherit',
-      },
-    );
+    const install = 'apt-get update -qq && apt-get install -y -qq chromium-headless-shell';
+    spawnSync('sh', ['-c', `${install} >/dev/null`], { stdio: 'inherit' });
   }
-  return (
-    onPath() ??
-    fail('Install Chrome or Chromium, or set CHROMIUM_PATH to one: the browser tests need it.')
-  );
+  if (!findBrowser())
+    fail('Install Chrome or Chromium, or set CHROMIUM_PATH to one: the browser tests need it.');
 }
 
 async function freePort(wanted = 0) {
@@ -171,32 +146,47 @@ const exportAndroid = () =>
     env: { CI: '1' },
   });
 
-/** Everything that must hold before a change lands. Names after `npm test --` pick single steps. */
+/**
+ * Everything that must hold before a change lands. Names after `npm test --` pick single steps, or
+ * the tests in a file or folder.
+ */
 async function test(wanted) {
   mkdirSync(join(root, '.cache'), { recursive: true });
-  const browser = findBrowser();
   const appPort = await freePort(0);
   const checks = {
     types: () => step('types', bin('tsc'), ['--noEmit', '-p', '.']),
     codegen: () => step('generated code', bin('tsx'), ['tools/codegen/index.ts', '--check']),
     lint: () => step('lint', bin('oxlint'), ['--deny-warnings']),
     format: () => step('format', bin('prettier'), ['--check', '--log-level', 'warn', '.']),
-    unit: () => step('unit and component tests', bin('jest'), ['--ci', '--maxWorkers=4']),
+    unit: (paths) =>
+      step('unit and component tests', bin('jest'), ['--ci', '--maxWorkers=4', ...paths]),
     android: exportAndroid,
-    browser: async () => {
+    browser: async (paths) => {
       const built = await exportWeb();
       if (!built.ok) return built;
-      return step('browser tests', bin('playwright'), ['test'], {
-        env: { CHROMIUM_PATH: browser, APP_PORT: String(appPort) },
+      return step('browser tests', bin('playwright'), ['test', ...paths], {
+        env: { APP_PORT: String(appPort) },
       });
     },
   };
-  const unknown = wanted.filter((name) => !checks[name]);
-  if (unknown.length) fail(`Steps are: ${Object.keys(checks).join(', ')}`);
-  const picked = (name) => wanted.length === 0 || wanted.includes(name);
+  const named = wanted.filter((name) => !checks[name]);
+  const unknown = named.filter((path) => !existsSync(join(root, path)));
+  if (unknown.length)
+    fail(`No file, folder or step: ${unknown}. Steps are: ${Object.keys(checks).join(', ')}`);
+  // Without the slash, a folder would stand for all whose names begin so.
+  const paths = named.map((path) =>
+    join(path, statSync(join(root, path)).isDirectory() ? '/' : ''),
+  );
+  const isForBrowser = (path) => path.startsWith('e2e/');
+  const tests = {
+    browser: paths.filter(isForBrowser),
+    unit: paths.filter((path) => !isForBrowser(path)),
+  };
+  const picked = (name) => wanted.length === 0 || wanted.includes(name) || tests[name]?.length > 0;
+  if (picked('browser')) prepareBrowser();
   const run = async (names) => {
     const results = [];
-    for (const name of names) if (picked(name)) results.push(await checks[name]());
+    for (const name of names) if (picked(name)) results.push(await checks[name](tests[name]));
     return results;
   };
   // Two roads side by side: the browser tests take as long as all the others together.
@@ -212,10 +202,8 @@ async function test(wanted) {
 }
 
 async function bench(wanted) {
-  const result = await step('bench', bin('tsx'), ['bench/run.ts', ...wanted], {
-    live: true,
-    env: { CHROMIUM_PATH: findBrowser() },
-  });
+  prepareBrowser();
+  const result = await step('bench', bin('tsx'), ['bench/run.ts', ...wanted], { live: true });
   process.exit(result.ok ? 0 : 1);
 }
 

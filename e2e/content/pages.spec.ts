@@ -1,5 +1,5 @@
 import { findBarriers } from '../find-barriers';
-import { expect, openApp, test } from '../fixtures';
+import { expect, openApp, skipTimeUntil, test } from '../fixtures';
 
 test('pages lead to each other and back, and a page that failed comes with another try', async ({
   page,
@@ -7,9 +7,10 @@ test('pages lead to each other and back, and a page that failed comes with anoth
   errors,
 }) => {
   sandbox.faults.add({ service: 'content', mode: 'error', match: 'page-privacy' });
+  await page.clock.install();
   await openApp(page, '/Privacy-Policy/');
-  // The app has asked several times by then.
-  await expect(page.getByRole('alert')).toHaveText('Something went wrong.', { timeout: 20_000 });
+  // The content service is asked several times, with pauses of up to four seconds.
+  await skipTimeUntil(page, page.getByRole('alert').getByText('Something went wrong.'));
   sandbox.faults.clear();
   await page.getByRole('button', { name: 'Try Again' }).click();
 

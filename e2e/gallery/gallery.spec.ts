@@ -1,4 +1,7 @@
 import { spawn, spawnSync, type ChildProcess } from 'node:child_process';
+import { rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 import type { Page } from '@playwright/test';
 
@@ -37,7 +40,8 @@ const LAYERS = [
   'popover',
 ];
 
-const FOLDER = '.cache/gallery';
+/** Other runs of the tests may go on beside this one. */
+const folder = join(tmpdir(), `gallery-${process.pid}`);
 let server: ChildProcess;
 let url = '';
 
@@ -45,7 +49,7 @@ test.beforeAll(async () => {
   test.setTimeout(180_000);
   const { status, stderr } = spawnSync(
     'node_modules/.bin/expo',
-    ['export', '--platform', 'web', '--output-dir', FOLDER],
+    ['export', '--platform', 'web', '--output-dir', folder],
     {
       encoding: 'utf8',
       env: {
@@ -58,12 +62,15 @@ test.beforeAll(async () => {
     },
   );
   if (status !== 0) throw new Error(stderr);
-  server = spawn('node', ['e2e/serve.mjs', FOLDER, '0']);
+  server = spawn('node', ['e2e/serve.mjs', folder, '0']);
   url = await new Promise((resolve) =>
     server.stdout?.once('data', (line) => resolve(String(line).trim())),
   );
 });
-test.afterAll(() => void server?.kill());
+test.afterAll(() => {
+  server?.kill();
+  rmSync(folder, { recursive: true, force: true });
+});
 
 async function open(page: Page, part: string, query = '') {
   await page.goto(`${url}/?part=${part}${query}`);
@@ -97,7 +104,7 @@ test('no text is cut off or lies over another', async ({ page }) => {
         // Some parts are laid out by the measures of others.
         await expect
           .configure({ soft: true })
-          .poll(() => page.evaluate(findMisfits, scale), { message, timeout: 2000 })
+          .poll(() => page.evaluate(findMisfits, scale), { message })
           .toEqual([]);
       }
     };
@@ -120,13 +127,19 @@ test('a toast shows over the modal from which it comes', async ({ page }) => {
 
 test('a sheet goes when it is pulled down far enough', async ({ page }) => {
   await openLayer(page, 'sheet');
+  const handle = page.getByTestId('sheet-handle');
+  const readTop = async () => (await handle.boundingBox())?.y;
+  await handle.hover();
+  const restingTop = (await readTop())!;
   const pullDown = async (distance: number) => {
-    await page.getByTestId('sheet-handle').hover();
+    await expect.poll(readTop).toBe(restingTop);
+    const start = restingTop + 5;
+    await page.mouse.move(206, start);
     await page.mouse.down();
-    await page.mouse.move(206, 760 + distance, { steps: 5 });
+    await page.mouse.move(206, start + distance, { steps: 5 });
     // Resting before letting go: this is no flick.
-    await page.waitForTimeout(100);
-    await page.mouse.move(206, 761 + distance);
+    await expect.poll(readTop).toBe(restingTop + distance);
+    await page.mouse.move(206, start + distance + 1);
     await page.mouse.up();
   };
   await pullDown(50);

@@ -5,6 +5,7 @@
 import '@/shell/install-styles';
 
 import { registerRootComponent } from 'expo';
+import { NavigationContext } from 'expo-router/react-navigation';
 import { useEffect, useState, type ComponentType, type ContextType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -35,6 +36,12 @@ const formatter = isFrench
   ? createFormatter('fr-CA', { ...messagesEnUS, ...messagesFrCA })
   : createFormatter('en-US', messagesEnUS);
 
+/** Pages ask whether they are the one on top: here they always are. */
+const navigation = {
+  isFocused: () => true,
+  addListener: () => () => undefined,
+} as unknown as ContextType<typeof NavigationContext>;
+
 function Section({ name, Part }: { name: string; Part: ComponentType }) {
   return (
     <Box role="region" aria-label={name} testID={`part-${name}`} p="$4" gap="$4">
@@ -58,15 +65,17 @@ function Gallery() {
       <IntlContext.Provider value={intl as ContextType<typeof IntlContext>}>
         <FormatterContext.Provider value={formatter}>
           <RuvProvider theme={theme}>
-            <ToasterProvider>
-              <ScrollView role="main" testID="gallery" flex={1} bg="token.background-default">
-                {Object.entries(parts)
-                  .filter(([name]) => !wanted || name === wanted)
-                  .map(([name, Part]) => (
-                    <Section key={name} name={name} Part={Part} />
-                  ))}
-              </ScrollView>
-            </ToasterProvider>
+            <NavigationContext.Provider value={navigation}>
+              <ToasterProvider>
+                <ScrollView role="main" testID="gallery" flex={1} bg="token.background-default">
+                  {Object.entries(parts)
+                    .filter(([name]) => !wanted || name === wanted)
+                    .map(([name, Part]) => (
+                      <Section key={name} name={name} Part={Part} />
+                    ))}
+                </ScrollView>
+              </ToasterProvider>
+            </NavigationContext.Provider>
           </RuvProvider>
         </FormatterContext.Provider>
       </IntlContext.Provider>

@@ -3,21 +3,9 @@ import type { Page } from '@playwright/test';
 import { findBarriers } from '../find-barriers';
 import { chooseRestaurant, expect, openApp, setFlags, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
+import { readShifts, watchShifts } from '../watch-shifts';
 
 const hero = (page: Page) => page.getByTestId('simple-home-page');
-
-/** What moved by itself since the page was opened. */
-const watchShifts = (page: Page) =>
-  page.addInitScript(() => {
-    const watched = globalThis as unknown as { shifted: number };
-    watched.shifted = 0;
-    new PerformanceObserver((list) => {
-      for (const entry of list.getEntries() as (PerformanceEntry & { value: number })[])
-        watched.shifted += entry.value;
-    }).observe({ type: 'layout-shift', buffered: true });
-  });
-const readShifts = (page: Page) =>
-  page.evaluate(() => (globalThis as unknown as { shifted: number }).shifted);
 
 test('opens with food, holds still while it loads, and leads to the menu', async ({
   page,
