@@ -201,6 +201,19 @@ test('the older checkout pays a delivery with the wallet that was pressed', asyn
   expect(await callsOf(sandbox, 'CommitOrder')).toMatchObject([{ creditType: 'PAYPAL' }]);
 });
 
+test('an app that starts on the last page asks again what pays', async ({ page, sandbox }) => {
+  await useOlderCheckout(sandbox);
+  await openCheckout(page, { path: '/cart/payment' });
+  await page.getByTestId('payment-options-display-toggle').click();
+  await page.getByTestId('method-account-visa').click();
+  await page.getByTestId('continue-order').click();
+  await expect(page).toHaveURL('/cart/payment/store-confirmation');
+  await expect(page.getByTestId('place-order-button')).toBeVisible();
+  // The start has forgotten the choice, and the gift card would pay.
+  await openApp(page, '/cart/payment/store-confirmation');
+  await expect(page).toHaveURL('/cart');
+});
+
 test.describe('across the border', () => {
   test.use({ phone: { region: 'CA', language: 'en-CA' } });
 

@@ -5,6 +5,8 @@ import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyOfferAvailabilityEvaluation } from '@/state/loyalty/availability/use-offer-availability';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
+import { isFree } from '@/state/order/placement/machine';
+import { usePlacementState } from '@/state/order/placement/placement';
 import { useRemoveAppliedOffer } from '@/state/order/use-remove-applied-offer';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
@@ -22,7 +24,10 @@ export function useRemoveExpiredOfferFromCart(): void {
     cartEntries.some((entry) => entry.cartId === cartId),
   );
   const candidate = onLine ?? discountOffer;
-  const isExpired = !hasRemoved && candidate !== undefined && isOfferUnavailable(candidate);
+  // An order that is being placed uses its offer up, and takes it along.
+  const isTaken = !isFree(usePlacementState());
+  const isExpired =
+    !hasRemoved && !isTaken && candidate !== undefined && isOfferUnavailable(candidate);
 
   const remove = useStableCallback(() => {
     const id = discountOffer?.loyaltyEngineId ?? '';

@@ -1,5 +1,5 @@
-import { Redirect, usePathname, useRouter } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { Redirect, useNavigation, usePathname, useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
 import { StaticMap } from '@/components/map/static-map';
@@ -88,6 +88,19 @@ function useBackAfterRefusal(): void {
   }, [isRefused]);
 }
 
+/** An app that starts here has forgotten what pays, and for when. The cart leads to both again. */
+function useCartFirst(): boolean {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const [hasComeFromPayment] = useState(() =>
+    Boolean(navigation.getState()?.routes.some(({ name }) => name === 'cart/payment/index')),
+  );
+  useEffect(() => {
+    if (!hasComeFromPayment) router.dismissTo(routes.cart);
+  }, [hasComeFromPayment, router]);
+  return !hasComeFromPayment;
+}
+
 function StoreConfirmationModal() {
   const formatMessage = useFormatMessage();
   const router = useRouter();
@@ -95,7 +108,9 @@ function StoreConfirmationModal() {
   const { shouldConfirmStoreOnCheckout } = useUIContext();
   const { isNothingToOrder, isSubmittingOrder } = useCheckoutContext();
   const submitOptions = useSubmitOptions();
+  const isCartFirst = useCartFirst();
   useBackAfterRefusal();
+  if (isCartFirst) return null;
   if (isNothingToOrder) return <Redirect href={routes.cart} />;
 
   const chooseOther = () => {
