@@ -1,12 +1,7 @@
-import { join } from 'node:path';
-
 import type { BenchResult } from './run';
 import { runBuilt } from './run-built';
 
-const measure = (name: string) =>
-  runBuilt<'parse' | 'index'>(`menu/${name}.ts`, {
-    '@/utils/logger': join(__dirname, 'menu/silent-logger.ts'),
-  });
+const measure = (name: string) => runBuilt<'parse' | 'index'>(`menu/${name}.ts`);
 
 export default async function menu(): Promise<BenchResult[]> {
   const unified = await measure('unified');

@@ -8,7 +8,6 @@ import { root } from './exported';
 /** Runs a measurement built for production and in one file, as on a phone, and reads what it prints. */
 export async function runBuilt<Figure extends string>(
   entry: string,
-  alias: Record<string, string> = {},
 ): Promise<Record<Figure, number>> {
   const outfile = join(root, '.cache/bench', entry.replace(/\.ts$/, '.js'));
   await build({
@@ -17,7 +16,8 @@ export async function runBuilt<Figure extends string>(
     bundle: true,
     platform: 'node',
     mainFields: ['module', 'main'],
-    alias,
+    // The app's own one needs a phone.
+    alias: { '@/utils/logger': join(__dirname, 'silent-logger.ts') },
     define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },
     logLevel: 'error',
   });
