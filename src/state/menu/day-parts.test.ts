@@ -12,12 +12,13 @@ import {
 import { REFRESH_INTERVAL, useActiveDayParts } from './use-day-parts';
 
 /** A Wednesday. */
-const at = (time: string) => new Date(`2026-07-08T${time}:00`);
+const at = (time: string) => new Date(`2026-07-08T${time}`);
 const breakfast = { key: 'Breakfast', startTime: '06:00', endTime: '10:30' };
 const night = { key: 'Night', startTime: '22:00', endTime: '04:00' };
 
 it.each([
   ['10:30', ['Breakfast']],
+  ['10:30:59', ['Breakfast']],
   ['10:31', []],
   ['12:00', []],
   ['23:00', ['Night']],

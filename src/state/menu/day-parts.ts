@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns/addDays';
+import { startOfMinute } from 'date-fns/startOfMinute';
 import { subDays } from 'date-fns/subDays';
 
 import { Days, type DayName, type OperatingHours } from '@/utils/restaurant/time';
@@ -99,17 +100,20 @@ function getWindow({ key, weekDays, ...times }: ValidDayPart, now: Date): Active
     : { key, weekDays, startTime: subDays(startTime, 1), endTime };
 }
 
-export const findActiveDayParts = (
+export function findActiveDayParts(
   dayParts: readonly DayPartDefinition[],
-  now: Date,
-): ActiveDayPart[] =>
-  dayParts
+  date: Date,
+): ActiveDayPart[] {
+  // The last minute counts whole: what ends at 23:59 goes on until midnight.
+  const now = startOfMinute(date);
+  return dayParts
     .filter((dayPart) => isValidDayPart(dayPart))
     .map((dayPart) => getWindow(dayPart, now))
     .filter(
       ({ startTime, endTime, weekDays }) =>
         startTime <= now && now <= endTime && !isDisabledOnWeekDay(now, weekDays),
     );
+}
 
 export const todayWeekdayAbbreviation = (now = new Date()): DayName =>
   Days[now.getDay()] as DayName;
