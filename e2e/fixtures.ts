@@ -153,6 +153,15 @@ export const { expect } = test;
 export const setFlags = (sandbox: Sandbox, flags: Record<string, unknown>) =>
   fetch(`${sandbox.url}/__control/flags`, { method: 'POST', body: JSON.stringify(flags) });
 
+/** The page by page one, or the single page over the cart. */
+export const chooseCheckout = (sandbox: Sandbox, checkout: 'older' | 'newer') =>
+  fetch(`${sandbox.url}/__control/experiments`, {
+    method: 'POST',
+    body: JSON.stringify({
+      'enable-checkout-v2': { key: checkout === 'newer' ? 'treatment' : 'control' },
+    }),
+  });
+
 /** The app begins its next run with the flags of this one, once it has heard them. */
 const flagsKept = (page: Page) =>
   page.waitForFunction(() => localStorage.getItem('TOVAR::LAUNCH_DARKLY_FLAGS') !== null);

@@ -4,6 +4,7 @@ import type { Sandbox } from '../../sandbox/server';
 import type { Ledger } from '../../sandbox/services/gateway/ledger';
 import { findBarriers } from '../find-barriers';
 import {
+  chooseCheckout,
   chooseRestaurant,
   createLine,
   expect,
@@ -46,12 +47,7 @@ async function prepareLunch(page: Page, restaurant: '1101' | '5101' = '1101') {
 }
 
 async function openCheckout(page: Page, sandbox: Sandbox, checkout: Checkout) {
-  await fetch(`${sandbox.url}/__control/experiments`, {
-    method: 'POST',
-    body: JSON.stringify({
-      'enable-checkout-v2': { key: checkout === 'newer' ? 'treatment' : 'control' },
-    }),
-  });
+  await chooseCheckout(sandbox, checkout);
   await openApp(page, CHECKOUTS[checkout].path);
 }
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Sandbox } from '../../sandbox/server';
 import {
+  chooseCheckout,
   chooseRestaurant,
   createLine,
   expect,
@@ -156,10 +157,7 @@ test('the courier gets the tip that the guest has read', async ({ page, sandbox,
 });
 
 test('the older cart asks where and to whom the order goes', async ({ page, sandbox, errors }) => {
-  await fetch(`${sandbox.url}/__control/experiments`, {
-    method: 'POST',
-    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
-  });
+  await chooseCheckout(sandbox, 'older');
   await setFlags(sandbox, { 'enable-foundation-donations': true });
   await prepareLunch(page, 'DELIVERY');
   await openApp(page, '/cart');
@@ -189,10 +187,7 @@ test('the courier hears what the guest had written at the press', async ({
   sandbox,
   errors,
 }) => {
-  await fetch(`${sandbox.url}/__control/experiments`, {
-    method: 'POST',
-    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
-  });
+  await chooseCheckout(sandbox, 'older');
   await prepareLunch(page, 'DELIVERY');
   await openApp(page, '/cart');
   const instructions = page.getByTestId('delivery-instructions');
@@ -216,10 +211,7 @@ test('an address that the guest wants kept is in the account once the order is p
   sandbox,
   errors,
 }) => {
-  await fetch(`${sandbox.url}/__control/experiments`, {
-    method: 'POST',
-    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
-  });
+  await chooseCheckout(sandbox, 'older');
   await prepareLunch(page, 'DELIVERY');
   await openApp(page, '/cart');
   await page.getByTestId('save-address').click();

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { findBarriers } from '../find-barriers';
 import {
+  chooseCheckout,
   chooseRestaurant,
   createLine,
   expect,
@@ -68,12 +69,6 @@ async function openCheckout(
   await fillCart(page, [line]);
   await openApp(page, path);
 }
-
-const useOlderCheckout = (sandbox: Sandbox) =>
-  fetch(`${sandbox.url}/__control/experiments`, {
-    method: 'POST',
-    body: JSON.stringify({ 'enable-checkout-v2': { key: 'control' } }),
-  });
 
 async function choose(page: Page, method: string) {
   await changeButton(page).click();
@@ -192,7 +187,7 @@ test('the older checkout pays a delivery with the wallet that was pressed', asyn
   page,
   sandbox,
 }) => {
-  await useOlderCheckout(sandbox);
+  await chooseCheckout(sandbox, 'older');
   await openCheckout(page, { path: '/cart/payment', isDelivery: true });
   const opened = page.waitForEvent('popup');
   await page.getByTestId('pay-with-PAYPAL').click();
@@ -202,7 +197,7 @@ test('the older checkout pays a delivery with the wallet that was pressed', asyn
 });
 
 test('an app that starts on the last page asks again what pays', async ({ page, sandbox }) => {
-  await useOlderCheckout(sandbox);
+  await chooseCheckout(sandbox, 'older');
   await openCheckout(page, { path: '/cart/payment' });
   await page.getByTestId('payment-options-display-toggle').click();
   await page.getByTestId('method-account-visa').click();
@@ -295,7 +290,7 @@ test('the older checkout tells of a wrong field when it is left, and of a refusa
   sandbox,
 }) => {
   await setFlags(sandbox, { 'enable-cash-app-payments': true });
-  await useOlderCheckout(sandbox);
+  await chooseCheckout(sandbox, 'older');
   await openCheckout(page, { path: '/cart/payment' });
   const methods = page.getByTestId('payment-options-display-toggle');
   await methods.click();
