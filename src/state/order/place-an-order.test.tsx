@@ -191,6 +191,17 @@ it.each([
   expect(countSent('CommitOrder')).toBe(commits);
 });
 
+it('tells at once that the restaurant was out of reach, also when the session has run out', async () => {
+  const result = openCheckout();
+  const order = toPlace(await priceLunch(result));
+  registerRequestContext({ getCurrentSession: () => new Promise(noop) });
+  const checkFirst = async () => 'not reached' as const;
+  await act(async () => result.current.commitOrder({ ...order, checkFirst }));
+  await waitFor(() =>
+    expect(placement.getState()).toMatchObject({ outcome: { what: 'not placed' } }),
+  );
+});
+
 it('tells who has pressed that there is no price, and doesn’t wait for the network', async () => {
   const result = openCheckout();
   sandbox.faults.add({ service: 'gateway', mode: 'absent' });

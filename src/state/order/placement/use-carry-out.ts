@@ -152,11 +152,12 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
     const pressed = getPressedOrder();
     const mayPay = pressed?.checkFirst ? await pressed.checkFirst() : 'yes';
     if (!pressed || mayPay === 'no') return { type: 'left' };
+    if (mayPay === 'not reached') return { type: 'not reached' };
     // A session that has run out is renewed now, or the commit would leave that much later.
     const session = await answerWithin(PRESS_LIMIT_MS, requestContext.getCurrentSession()).catch(
       () => null,
     );
-    if (mayPay === 'not reached' || !session || isOrderPressOver()) return { type: 'not reached' };
+    if (!session || isOrderPressOver()) return { type: 'not reached' };
     const payment = await pressed.preparePayment(id);
     if (payment === 'left') return { type: 'left' };
     if ('messageId' in payment) return { type: 'not prepared', messageId: payment.messageId };
