@@ -1,1 +1,1 @@
-export { CartPaymentPage as default } from '@/pages/cart/payment';
+export { CartPaymentPage as default } from '@/pages/checkout/older';

@@ -1,1 +1,1 @@
-export { StoreConfirmation as default } from '@/pages/cart/payment/store-confirmation';
+export { StoreConfirmation as default } from '@/pages/checkout/older/store-confirmation';

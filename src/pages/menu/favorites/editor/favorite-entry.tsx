@@ -6,7 +6,7 @@ import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { getChoiceLabels } from '@/state/cart/selection-labels';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
-import { mapBackendToFrontend } from '@/state/order/cart-hydration/map-backend-to-frontend';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import {
   useMapToFrontendCartEntry,
   type MappedLine,

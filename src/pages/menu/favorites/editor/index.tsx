@@ -23,7 +23,7 @@ import { useFavoritesContext } from '@/state/favorites/context';
 import type { FavoriteDraft } from '@/state/favorites/draft';
 import { useDeleteFavorite } from '@/state/favorites/use-saved-favorite';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { mapBackendToFrontend } from '@/state/order/cart-hydration/map-backend-to-frontend';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { routes } from '@/utils/routing/routes';
 import { useRoute } from '@/utils/routing/use-route';

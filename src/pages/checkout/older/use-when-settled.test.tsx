@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
 
-import { CheckoutContext } from '@/pages/checkout/state/context';
-import type { CheckoutValue } from '@/pages/checkout/state/use-checkout-value';
+import { CheckoutContext } from '../state/context';
+import type { CheckoutValue } from '../state/use-checkout-value';
 import { createLateProvider } from '@/utils/create-late-provider';
 import { noop } from '@/utils/noop';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useCheckoutContext } from '@/pages/checkout/state/context';
+import { useCheckoutContext } from '../state/context';
 import { InlineAlert } from '@/ruv/components/inline-alert';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logTOVAREvent } from '@/state/amplitude/log-event';

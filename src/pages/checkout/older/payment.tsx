@@ -12,12 +12,12 @@ import { PrepaidMethodReload } from '@/features/payment/prepaid/older/prepaid-me
 import { PrepaidTransferBalance } from '@/features/payment/prepaid/older/prepaid-transfer-balance';
 import { usePrepaidsPaymentMethods } from '@/features/payment/prepaid/use-prepaids-payment-methods';
 import { WalletButton, type ButtonWallet } from '@/features/payment/wallets/buttons/wallet-button';
-import { PaymentWarning } from '@/pages/checkout/disclaimers';
-import { CheckoutFooter } from '@/pages/checkout/footer/checkout-footer';
-import { useForgottenCard } from '@/pages/checkout/payment-selector/use-forgotten-card';
-import { useLogChosenMethod } from '@/pages/checkout/payment-selector/use-log-chosen-method';
-import { useCheckoutContext } from '@/pages/checkout/state/context';
-import { Card } from '@/pages/checkout/widget';
+import { PaymentWarning } from '../disclaimers';
+import { CheckoutFooter } from '../footer/checkout-footer';
+import { useForgottenCard } from '../payment-selector/use-forgotten-card';
+import { useLogChosenMethod } from '../payment-selector/use-log-chosen-method';
+import { useCheckoutContext } from '../state/context';
+import { Card } from '../widget';
 import { Box, VStack } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Header } from '@/ruv/components/text';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useErrorModal } from '@/components/error-modal';
 import type { useCardForm } from '@/features/payment/card-form/use-card-form';
 import { getCardFailureId, useSaveCard } from '@/features/payment/card-form/use-save-card';
-import { useCheckoutContext } from '@/pages/checkout/state/context';
+import { useCheckoutContext } from '../state/context';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -11,8 +11,8 @@ import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { mapCardTypeToLoyalty } from '@/state/payment/payment-kinds';
 import { logger } from '@/utils/logger';
 
-import { useLoyaltyCartEntriesEvaluation } from '../lines/use-loyalty-cart-entries-evaluation';
-import { useOfferSubtotal } from '../lines/use-offer-subtotal';
+import { useLoyaltyCartEntriesEvaluation } from '@/pages/cart/lines/use-loyalty-cart-entries-evaluation';
+import { useOfferSubtotal } from '@/pages/cart/lines/use-offer-subtotal';
 
 type CardForm = ReturnType<typeof useCardForm>;
 

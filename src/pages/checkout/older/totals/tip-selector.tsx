@@ -6,7 +6,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { computeTipAmountCents } from '@/state/order/tips';
 import { checkIfValidTip } from '@/state/payment/valid-tip';
 
-import { useCartContext } from '../../context';
+import { useCartContext } from '@/pages/cart/context';
 
 interface Props {
   /** Both in cents. */

@@ -1,6 +1,6 @@
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 
-import { useCheckoutContext } from '@/pages/checkout/state/context';
+import { useCheckoutContext } from '../state/context';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { isPressOver } from '@/utils/network/press-limit';
 

@@ -1,12 +1,12 @@
 import { Currency } from '@/components/currency';
 import { GrandTotalRow } from '@/components/checkout/totals/grand-total';
 import { Total, TotalLabel, TotalsRow } from '@/components/checkout/totals/rows';
-import { useCheckoutContext } from '@/pages/checkout/state/context';
-import { Card } from '@/pages/checkout/widget';
+import { useCheckoutContext } from '../../state/context';
+import { Card } from '../../widget';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 
-import { useCartContext } from '../../context';
+import { useCartContext } from '@/pages/cart/context';
 import { TipSelector } from './tip-selector';
 
 /** What the guest is about to pay, and what of it the courier gets. */

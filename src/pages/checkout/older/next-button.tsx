@@ -1,6 +1,6 @@
 import { hasWalletButton, WalletButton } from '@/features/payment/wallets/buttons/wallet-button';
-import { SumButton } from '@/pages/checkout/footer/sum-button';
-import { useCheckoutContext } from '@/pages/checkout/state/context';
+import { SumButton } from '../footer/sum-button';
+import { useCheckoutContext } from '../state/context';
 import { ActionButton } from '@/ruv/components/action-button';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { usePaymentContext } from '@/state/payment';
