@@ -7,7 +7,7 @@ import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useSavedFavorite } from '@/state/favorites/use-saved-favorite';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { getCartEntryRef } from '@/state/menu/menu-object-helpers';
-import { mapBackendToFrontend } from '@/state/order/cart-hydration/map-backend-to-frontend';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { isOfferType } from '@/state/order/unavailable-entries';
 import { hapticImpact, HapticsImpactStyle } from '@/utils/haptics';
 

@@ -8,7 +8,7 @@ import { frontendToBackendCartEntryMap } from '@/state/cart/gateway-input';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useSavedFavorite } from '@/state/favorites/use-saved-favorite';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { mapBackendToFrontend } from '@/state/order/cart-hydration/map-backend-to-frontend';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { isOfferType } from '@/state/order/unavailable-entries';
 
 import { reportAddedToFavorites } from './events';

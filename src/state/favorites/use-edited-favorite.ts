@@ -9,7 +9,7 @@ import { remappedCartForBackEnd } from '@/state/cart/gateway-input';
 import { hydrateAndReturnEntries } from '@/state/cart/hydration/hydrate';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useCartToasts } from '@/state/cart/operations/use-cart-toasts';
-import { mapBackendToFrontend } from '@/state/order/cart-hydration/map-backend-to-frontend';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';

@@ -2,7 +2,7 @@ import { selectors, useAppSelector } from '@/state/global-state';
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 
-import { useCartHydration } from './cart-hydration/use-cart-hydration';
+import { useCartHydration } from './restaurant-change/use-cart-hydration';
 import { useCarryOutPlacement } from './placement/use-carry-out';
 import { useCartAvailabilityCheck } from './use-cart-availability-check';
 import { useOrderCommands } from './use-order-commands';
@@ -11,6 +11,7 @@ import { useUnavailableCartEntries } from './use-unavailable-cart-entries';
 import { useCurrentPrices } from './watchers/use-current-prices';
 import { useGuestPhoneNumber } from './watchers/use-guest-phone-number';
 import { useLinesOfOlderMenu } from './watchers/use-lines-of-older-menu';
+import { useLinesOfUnifiedMenu } from './watchers/use-lines-of-unified-menu';
 import { useOfferLines } from './watchers/use-offer-lines';
 import { useOrderReports } from './watchers/use-order-reports';
 import { useSignOut } from './watchers/use-sign-out';
@@ -25,6 +26,7 @@ function useWatchers(isStoreChangeHydrationInProgress: boolean): void {
   useOrderReports();
   useOfferLines();
   useLinesOfOlderMenu();
+  useLinesOfUnifiedMenu();
   useCurrentPrices(isStoreChangeHydrationInProgress);
   useCartAvailabilityCheck({
     cartEntries,

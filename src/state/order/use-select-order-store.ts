@@ -14,7 +14,7 @@ import type { StoreChoice } from '@/state/store/use-store-selection';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { preloadedStoreInfo } from '@/utils/store-info';
 
-import type { useCartHydration } from './cart-hydration/use-cart-hydration';
+import type { useCartHydration } from './restaurant-change/use-cart-hydration';
 import { claimPendingRecentItem } from './reorder/pending-recent-item';
 import { useFindUnsoldLines } from './use-find-unsold-lines';
 

@@ -1,6 +1,6 @@
 import { randomUUID } from '@/platform/random';
-import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
-import type { GatewayLine } from '@/state/cart/hydration/merge';
+import { CartEntryType, type CartEntry } from '../cart-entry';
+import type { GatewayLine } from './merge';
 import { parseStringifiedJSON } from '@/utils/parse-stringified-json';
 
 const PARENTS: readonly unknown[] = [CartEntryType.combo, CartEntryType.comboSlot];

@@ -18,7 +18,7 @@ import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-import { mapBackendToFrontend } from '../cart-hydration/map-backend-to-frontend';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 
 const { AVAILABLE, CART_EXTRA, MAX_CART_QUANTITY_MET, OUT_OF_MENU, UNAVAILABLE } =
   ItemAvailabilityStatus;

@@ -31,7 +31,7 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import { logger } from '@/utils/logger';
 
-import { mapBackendToFrontend } from './map-backend-to-frontend';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { chooseRebuild, fitsAsItIs } from './store-facts';
 
 interface StoreChange {

@@ -8,7 +8,7 @@ import { ServiceMode } from '@/state/service-mode/modes';
 
 import { renderInApp } from '../../../../tools/jest/render-in-app';
 
-import { OldCartLines } from './old-cart-lines';
+import { useLinesOfUnifiedMenu } from './use-lines-of-unified-menu';
 
 const mockHydrate = jest.fn((_lines: MinimalCartEntry[]) => new Promise(() => {}));
 jest.mock('@/state/cart/minimal/use-minimal-cart', () => ({
@@ -20,12 +20,17 @@ function OpenedCart() {
   return null;
 }
 
+function Watcher() {
+  useLinesOfUnifiedMenu();
+  return null;
+}
+
 it('has each unit built once, also when the cart is opened in the same moment', () => {
   store.dispatch(actions.ordering.addCartEntry(lineOf('burger', { quantity: 2 })));
   renderInApp(
     <>
       <OpenedCart />
-      <OldCartLines />
+      <Watcher />
     </>,
     {
       flags: { 'enable-one-menu': true },

@@ -5,17 +5,16 @@ import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
 import { wantedLines } from '@/state/cart/wanted-lines';
 import { selectors, store as appState, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
-
-import { useEnableUnifiedMenu } from '../use-enable-unified-menu';
 
 /**
  * Has the gateway build anew what is in the cart from before the restaurant had the unified menu.
  * One request at a time, and each line once: a line that comes back as it was stays so.
  */
-export function OldCartLines() {
+export function useLinesOfUnifiedMenu(): void {
   const isUnifiedMenuOn = useEnableUnifiedMenu();
   const isDoneOnStoreChange = useFlag(LaunchDarklyFlag.ENABLE_CART_HYDRATION_ON_STORE_CHANGE);
   const { serviceMode } = useServiceModeContext();
@@ -52,6 +51,4 @@ export function OldCartLines() {
   useEffect(() => {
     if (!isWanted) seen.current.clear();
   }, [isWanted]);
-
-  return null;
 }
