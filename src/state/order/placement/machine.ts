@@ -21,8 +21,10 @@ export interface PricedOrder {
   id: string;
   /** What the guest pays, with the tip. */
   cents: number;
-  /** An earlier payment of it has failed, and the order still says so. */
-  hasFailed?: boolean;
+  /** An earlier payment has failed, and this is the order's `updatedAt` since. */
+  failedAt?: string;
+  /** The gateway has said yes, or the order was seen to move. At lunchtime that takes a while. */
+  hasBegun?: boolean;
   /** Lunch keeps the ids of its lines when it is priced anew, and tomorrow's has others. */
   lineIds?: readonly string[];
   /** The guest was told that it wasn't placed, only because it showed no sign. */
@@ -74,8 +76,6 @@ export type State =
       request?: RequestState;
       /** What the guest wants to order, unless this one is placed after all. */
       press?: Press;
-      /** The order was seen to move after the commit, or the gateway has said so. */
-      hasBegun?: boolean;
       payment?: CommitOrderPayload;
       refusal?: Refusal;
     }
@@ -159,21 +159,19 @@ const isSameMeal = ({ lineIds }: PricedOrder, earlier: PricedOrder): boolean =>
   !lineIds || !earlier.lineIds || lineIds.some((id) => earlier.lineIds!.includes(id));
 
 /** What the answer to a commit tells of the order. */
-function learn(answer: Answer | 'open'): Partial<Following> {
+function learn(order: PricedOrder, answer: Answer | 'open'): Partial<Following> {
   if (answer === 'open') return { request: 'open' };
-  if (answer === 'taken') return { hasBegun: true };
+  if (answer === 'taken') return { order: { ...order, hasBegun: true } };
   return typeof answer === 'string' ? {} : { refusal: answer };
 }
 
-function judge(state: Following, seen: Progress | undefined, took: number): Step {
-  const { order, payment, refusal } = state;
+function judge(state: Following, progress: Progress | undefined, took: number): Step {
+  const { payment, refusal } = state;
+  const hasBegun = state.order.hasBegun || progress === 'under way';
+  const order = { ...state.order, hasBegun };
   const waited = state.waited + took;
   const settled = state.request ? 0 : state.settled + took;
   const request = state.request === 'open' ? 'open' : undefined;
-  const hasBegun = state.hasBegun || seen === 'under way';
-  // An earlier payment has left that there, also for a look from before this one's answer.
-  const isOfEarlier = order.hasFailed && (!hasBegun || state.request === 'just ended');
-  const progress = seen === 'failed' && isOfEarlier ? 'priced' : seen;
 
   if (progress === 'placed') {
     const outcome = { what: 'placed', order: order.id } as const;
@@ -188,7 +186,7 @@ function judge(state: Following, seen: Progress | undefined, took: number): Step
   if (progress === 'priced' && !state.request) {
     if (refusal?.code === COOLING_PERIOD && payment) return [{ at: 'asking', order, payment }];
     if (refusal) return stop({ what: 'refused', refusal });
-    if (settled >= SETTLED_MS) {
+    if (settled >= SETTLED_MS && !hasBegun) {
       const outcome = { what: 'not placed' } as const;
       return [{ at: 'rest', ended: order.id, outcome, silent: { ...order, isSilent: true } }];
     }
@@ -197,7 +195,7 @@ function judge(state: Following, seen: Progress | undefined, took: number): Step
     return [{ at: 'unsure', order, outcome: { what: 'unsure' }, request }];
   }
   return [
-    { ...state, waited, settled, request, hasBegun },
+    { ...state, order, waited, settled, request },
     { do: 'look', order, after: pause(waited) },
   ];
 }
@@ -233,11 +231,11 @@ export function next(state: State, event: Event): Step {
       const { order, payment } = state;
       const { answer } = event;
       if (answer === 'unsent') return stop({ what: 'not placed' });
-      return follow(order, { payment, ...learn(answer) });
+      return follow(order, { payment, ...learn(order, answer) });
     }
     case 'following':
       if (event.type === 'committed') {
-        return [{ ...state, ...learn(event.answer), request: 'just ended' }];
+        return [{ ...state, ...learn(state.order, event.answer), request: 'just ended' }];
       }
       if (event.type !== 'looked') break;
       return judge(state, event.progress, event.took);
@@ -247,7 +245,7 @@ export function next(state: State, event: Event): Step {
       return event.isMeant ? commit(state.order, state.payment, true) : [{ at: 'rest' }];
 
     case 'unsure':
-      if (event.type === 'committed') return follow(state.order, learn(event.answer));
+      if (event.type === 'committed') return follow(state.order, learn(state.order, event.answer));
       if (event.type === 'pressed' || event.type === 'woken') {
         return follow(state.order, { request: state.request });
       }

@@ -1,5 +1,6 @@
 import { createPlacement } from './create-placement';
 import type { PricedOrder, Progress } from './machine';
+import { progressSince } from './progress';
 import { playGuest } from './test-guests';
 
 /** Each a second of this machine's time for about a thousand guests. */
@@ -81,4 +82,13 @@ it.each([
   placement.happen({ type: 'pressed', order: { id: 'second', cents: 1000 } });
   expect(placement.getState()).toMatchObject({ outcome: { what: told } });
   expect(done.filter((what) => what === 'commit')).toHaveLength(commits);
+});
+
+it.each([
+  ['12:00', 'priced'],
+  ['12:01', 'failed'],
+])('a second card is refused once the order has changed since the first: %p', (updatedAt, is) => {
+  const order = { status: 'PAYMENT_ERROR', updatedAt, cart: { serviceMode: 'TAKEOUT' } };
+  const pressed = { id: 'first', cents: 1000, failedAt: '12:00' };
+  expect(progressSince(pressed, order as Parameters<typeof progressSince>[1])).toBe(is);
 });

@@ -59,7 +59,7 @@ export function getGrandTotal(order: OrderFragment | null | undefined, tipCents 
 export const toPricedOrder = (order: OrderFragment, tipCents?: number): PricedOrder => ({
   id: order.tovarOrderId,
   cents: getGrandTotal(order, tipCents),
-  hasFailed: progressOf(order) === 'failed',
+  failedAt: progressOf(order) === 'failed' ? order.updatedAt : undefined,
   lineIds: order.cart.cartEntries?.map(({ lineId }) => lineId),
 });
 

@@ -8,7 +8,7 @@ import {
   type Outcome,
   type PricedOrder,
 } from './machine';
-import { progressOf } from './progress';
+import { progressSince } from './progress';
 
 /**
  * For tests: plays hungry guests on bad lines, each from a seed, and tells what went wrong. They tap
@@ -90,18 +90,21 @@ function createGateway({ chance, between }: Random, clock: Clock, getMeal: () =>
   const refusesRepeats = chance(0.5);
   const serviceMode = chance(0.3) ? 'DELIVERY' : 'TAKEOUT';
   const find = (id: string) => orders.find((order) => order.id === id)!;
-  const statusOf = ({ steps }: Order) => steps.findLast(([, at]) => at <= clock.now)![0];
+  const lastStepOf = ({ steps }: Order) => steps.findLast(([, at]) => at <= clock.now)!;
+  const statusOf = (order: Order) => lastStepOf(order)[0];
+  const updatedAtOf = (order: Order) => String(lastStepOf(order)[1]);
   const isUnpaid = (order: Order) => statusOf(order) === 'PAYMENT_ERROR';
 
-  const look = (id: string) => {
-    const order = find(id);
+  const look = (priced: PricedOrder) => {
+    const order = find(priced.id);
     const age = clock.now - order.placedAt;
     const onTheWay = age < 5 * MINUTE ? 'ORDER_CREATED' : 'ORDER_PICKED_UP';
-    return progressOf({
+    return progressSince(priced, {
       status: statusOf(order),
+      updatedAt: updatedAtOf(order),
       cart: { serviceMode },
       delivery: { status: age < SECOND ? 'QUOTE_SUCCESSFUL' : onTheWay },
-    } as Parameters<typeof progressOf>[0]);
+    } as Parameters<typeof progressSince>[1]);
   };
 
   return {
@@ -110,7 +113,7 @@ function createGateway({ chance, between }: Random, clock: Clock, getMeal: () =>
     price(): PricedOrder {
       const last = orders.at(-1);
       if (last && keepsUnpaidOrders && last.meal === getMeal() && isUnpaid(last)) {
-        return { id: last.id, cents: last.cents, hasFailed: true };
+        return { id: last.id, cents: last.cents, failedAt: updatedAtOf(last) };
       }
       const cents = chance(0.05) ? 1100 : 1000;
       const id = `order ${orders.length + 1}`;
@@ -118,21 +121,24 @@ function createGateway({ chance, between }: Random, clock: Clock, getMeal: () =>
       orders.push({ id, cents, meal: getMeal(), steps, placedAt: Infinity });
       return { id, cents };
     },
-    commit(id: string, paid: Paid, isMeant: boolean): 'taken' | Refusal {
+    commit(id: string, paid: Paid, isMeant: boolean, isHeard: boolean): 'taken' | Refusal {
       const order = find(id);
       const { now } = clock;
-      // Sent twice, it counts once.
+      // Sent twice, it counts once, also while it waits for its turn.
+      const isAtRest = order.steps.at(-1)![1] <= now;
       const isOpen =
         statusOf(order) === 'PRICE_SUCCESSFUL' || (takesAnotherCard && isUnpaid(order));
-      if (!isOpen) return refusesRepeats ? 'BAD_USER_INPUT' : 'taken';
+      if (!isAtRest || !isOpen) return refusesRepeats ? 'BAD_USER_INPUT' : 'taken';
       const isTooSoon = orders.some(
         (one) => one.placedAt <= now && now - one.placedAt < 2 * MINUTE,
       );
       if (isTooSoon && !isMeant) return 'COMMIT_ORDER_COOLING_PERIOD';
       if (paid.card === REFUSED_CARD) return 'PAYMENTS_ERROR';
+      // At lunchtime some begin long after the yes. Who hasn't heard it can't know of that.
+      const begin = now + (isHeard && chance(0.1) ? between(0, 40) * SECOND : 0);
       // Some take long, and once in a while one is stuck for ever.
-      const end = now + (chance(0.05) ? between(5, 100) * SECOND : between(300, 3000));
-      order.steps.push(['PAYMENT_REQUESTED', now]);
+      const end = begin + (chance(0.05) ? between(5, 100) * SECOND : between(300, 3000));
+      order.steps.push(['PAYMENT_REQUESTED', begin]);
       if (chance(0.002)) return 'taken';
       order.steps.push([paid.card, end]);
       if (paid.card === 'INSERT_SUCCESSFUL') Object.assign(order, { placedAt: end, paid });
@@ -186,7 +192,11 @@ export function playGuest(seed: number) {
   const faults = pick([0, 0.1, 0.3]);
   const outage = chance(0.3) ? between(0, 3 * MINUTE) : Infinity;
   /** Answers once; with nothing when the answer is lost. */
-  function send<T>(carryOut: () => T, onAnswer: (value?: T) => void, limit = TIME_LIMIT) {
+  function send<T>(
+    carryOut: (isHeard: boolean) => T,
+    onAnswer: (value?: T) => void,
+    limit = TIME_LIMIT,
+  ) {
     let isAnswered = false;
     const answer = (value?: T) => {
       if (!isAnswered) onAnswer(value);
@@ -204,8 +214,8 @@ export function playGuest(seed: number) {
     after(travel, () => {
       if (owner !== app && clock.now > endedAt.get(owner)! + LATEST_ARRIVAL) return;
       // A connection that has just been closed is used again, and the request repeated.
-      if (fault === 'sent twice') carryOut();
-      const value = carryOut();
+      if (fault === 'sent twice') carryOut(false);
+      const value = carryOut(!fault || fault === 'slow');
       if (fault === 'hanging') return;
       after(between(10, 150), () => owner === app && answer(fault === 'cut' ? undefined : value));
     });
@@ -267,7 +277,7 @@ export function playGuest(seed: number) {
           let isOpen = true;
           later(TIME_LIMIT, () => isOpen && answer({ type: 'committed', answer: 'open' }));
           return send(
-            () => gateway.commit(order.id, payment as unknown as Paid, isMeant),
+            (isHeard) => gateway.commit(order.id, payment as unknown as Paid, isMeant, isHeard),
             (said) => {
               isOpen = false;
               const isRefused = said && said !== 'taken';
@@ -280,7 +290,7 @@ export function playGuest(seed: number) {
         case 'look':
           return later(command.after, () =>
             send(
-              () => gateway.look(command.order.id),
+              () => gateway.look(command.order),
               (progress) => answer({ type: 'looked', progress, took: clock.now - begin }),
             ),
           );

@@ -31,7 +31,7 @@ import {
   getFireDelay,
   getFireOrderIn,
 } from './commit-input';
-import type { Answer, Command, Event } from './machine';
+import type { Answer, Command, Event, PricedOrder } from './machine';
 import {
   getPressedOrder,
   isOrderPressOver,
@@ -40,7 +40,7 @@ import {
   toPricedOrder,
   type OrderToPlace,
 } from './placement';
-import { progressOf } from './progress';
+import { progressSince } from './progress';
 import { useCommitSuccess } from './use-commit-success';
 
 /** After that nobody waits for an answer alone: the order itself is asked. */
@@ -128,18 +128,18 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
   const onCommitSuccess = useCommitSuccess();
   const seen = useRef<OrderFragment | undefined>(undefined);
 
-  const look = async (id: string) => {
+  const look = async (priced: PricedOrder) => {
     const answer = await answerWithin(
       ANSWER_LIMIT_MS,
       client.query({
         query: GetOrderDocument,
-        variables: { id },
+        variables: { id: priced.id },
         fetchPolicy: 'no-cache',
         context: POLL,
       }),
     ).catch(() => undefined);
     seen.current = answer?.data?.order ?? undefined;
-    return seen.current && progressOf(seen.current);
+    return seen.current && progressSince(priced, seen.current);
   };
 
   const price = async () => {
@@ -182,7 +182,7 @@ export function useCarryOutPlacement(): (order: OrderFragment) => Promise<void> 
       case 'look': {
         const begin = Date.now();
         await new Promise((resolve) => setTimeout(resolve, command.after));
-        const progress = await look(command.order.id);
+        const progress = await look(command.order);
         const took = Date.now() - begin;
         const longest = command.after + ANSWER_LIMIT_MS;
         // The phone has slept, or its clock was set: the answer may be old, and nobody waited that long.
