@@ -3,11 +3,11 @@ import { toaster } from '@/components/toaster';
 import { IconButton } from '@/ruv/components/icon-button';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { frontendToBackendCartEntryMap } from '@/state/cart/gateway-input';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useSavedFavorite } from '@/state/favorites/use-saved-favorite';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { getCartEntryRef } from '@/state/menu/menu-object-helpers';
-import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { isOfferType } from '@/state/order/unavailable-entries';
 import { hapticImpact, HapticsImpactStyle } from '@/utils/haptics';
 

@@ -5,10 +5,10 @@ import { FavoriteIcon } from '@/components/store/favorite/favorite-icon';
 import { toaster } from '@/components/toaster';
 import { IconButton } from '@/ruv/components/icon-button';
 import { frontendToBackendCartEntryMap } from '@/state/cart/gateway-input';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useSavedFavorite } from '@/state/favorites/use-saved-favorite';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { isOfferType } from '@/state/order/unavailable-entries';
 
 import { reportAddedToFavorites } from './events';

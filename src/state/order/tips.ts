@@ -1,12 +1,8 @@
 import { useState } from 'react';
 
-import type { OrderFragment } from '@/generated/graphql-gateway';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { isDelivery, type ServiceMode } from '@/state/service-mode/modes';
 import { dollarsToCents } from '@/utils/dollars-to-cents';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
-
-import { useOrderDiscounts } from './use-order-discounts';
 
 /** What a guest may give the courier. */
 export const TipAmounts = {
@@ -96,32 +92,5 @@ export function useCartTip() {
     setTipSelection,
     updateTipAmount,
     shouldShowTipPercentage,
-  };
-}
-
-/** What tips and totals show of a priced order. All amounts in cents. */
-export function useTotalTipCalculations({
-  serverOrder,
-  serviceMode,
-}: {
-  serverOrder: OrderFragment | null | undefined;
-  serviceMode?: ServiceMode | null;
-}) {
-  const hideTipAmount = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
-  const discounts = useOrderDiscounts(serverOrder);
-  const cart = serverOrder?.cart;
-  const delivery = serverOrder?.delivery;
-  return {
-    ...discounts,
-    cart,
-    delivery,
-    subTotalCents: cart?.subTotalCents,
-    taxCents: cart?.taxCents,
-    deliveryFee: delivery?.feeCents ?? null,
-    deliveryFeeDiscount: delivery?.feeDiscountCents ?? null,
-    /** The one that the order was priced with; the chosen tip takes its place. */
-    serverOrderTip: Number(delivery?.tipCents ?? 0),
-    isDeliveryOrder: isDelivery(serviceMode),
-    hideTipAmount,
   };
 }

@@ -24,19 +24,3 @@ export function GrandTotalRow({ cents, isLoading }: { cents: number; isLoading?:
     </TotalsRow>
   );
 }
-
-interface Props {
-  cart: { totalCents?: number | null } | null | undefined;
-  /** The tip that the order was priced with. */
-  serverOrderTip: number;
-  /** The one to show in its place. */
-  tipAmount?: number;
-  isLoading?: boolean;
-}
-
-export const GrandTotal = ({ cart, serverOrderTip, tipAmount = 0, isLoading }: Props) => (
-  <GrandTotalRow
-    cents={(cart?.totalCents ?? 0) - serverOrderTip + tipAmount}
-    isLoading={isLoading}
-  />
-);

@@ -4,14 +4,15 @@ import { useCart } from '@/state/cart/use-cart';
 import { useIsSignUpAfterCartEnabled } from '@/state/experiments/use-is-sign-up-after-cart-enabled';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { DeliveryStatus } from '@/state/order/statuses';
-import { useTotalTipCalculations } from '@/state/order/tips';
-import type { ServiceMode } from '@/state/service-mode/modes';
+import { getTotals } from '@/state/order/totals';
+import { useOrderDiscounts } from '@/state/order/use-order-discounts';
+import { isDelivery, type ServiceMode } from '@/state/service-mode/modes';
 
 import { TaxesAndFees } from '../delivery-fees';
 
 import { DeliveryLogo } from './delivery-logo';
 import { DonationsRow } from './donations-row';
-import { GrandTotal } from './grand-total';
+import { GrandTotalRow } from './grand-total';
 import { RenderTotals } from './render-totals';
 import { TaxesAndFeesNextStep, TaxesRow } from './taxes';
 
@@ -29,29 +30,29 @@ export function Totals({ serverOrder, serviceMode, shouldSkipPriceOrder, isLoadi
   const { cartEntries, calculateCartTotalWithDiscount } = useCart();
   const isSignUpAfterCart = useIsSignUpAfterCartEnabled();
   const { cartTotal, isCartTotalNegative } = calculateCartTotalWithDiscount();
-  const { cart, delivery, isDeliveryOrder, serverOrderTip, ...sums } = useTotalTipCalculations({
-    serverOrder,
-    serviceMode,
-  });
+  const isDeliveryOrder = isDelivery(serviceMode);
+  const { delivery } = serverOrder ?? {};
+  // The tip is chosen at the checkout.
+  const discounts = useOrderDiscounts(serverOrder);
+  const totals = getTotals({ serverOrder, discounts, isDeliveryOrder, tipAmount: 0 });
   const isCartOnly = isSignUpAfterCart || isCartTotalNegative || shouldSkipPriceOrder;
-  const shownCart = isCartOnly ? { totalCents: cartTotal, subTotalCents: cartTotal } : cart;
   const isPending = isLoading && !isCartOnly;
   const donation = cartEntries.find(({ isDonation }) => isDonation)?.price ?? 0;
 
   const taxes = isDeliveryOrder ? (
     <TaxesAndFees
       isLoading={isLoading || delivery?.status === DeliveryStatus.QUOTE_REQUESTED}
-      deliveryFee={sums.deliveryFee}
-      deliveryFeeDiscount={sums.deliveryFeeDiscount}
+      deliveryFee={totals.deliveryFee}
+      deliveryFeeDiscount={totals.deliveryFeeDiscount}
       dropoffState={delivery?.dropoff?.state}
       serviceFeeCents={delivery?.serviceFeeCents ?? 0}
       smallCartFeeCents={delivery?.smallCartFeeCents ?? 0}
       geographicalFeeCents={delivery?.geographicalFeeCents ?? 0}
-      taxCents={sums.taxCents ?? 0}
-      subTotalCents={sums.subTotalCents ?? 0}
+      taxCents={totals.taxCents}
+      subTotalCents={totals.subTotalCents}
     />
   ) : (
-    <TaxesRow taxCents={sums.taxCents ?? 0} isLoading={isLoading} />
+    <TaxesRow taxCents={totals.taxCents} isLoading={isLoading} />
   );
 
   return (
@@ -65,18 +66,14 @@ export function Totals({ serverOrder, serviceMode, shouldSkipPriceOrder, isLoadi
           />
         ) : null}
         <RenderTotals
-          cart={shownCart}
-          otherDiscountAmount={isCartTotalNegative ? 0 : sums.additionalDiscountAmount}
-          rewardDiscount={isCartTotalNegative ? 0 : sums.rewardDiscountAmount}
+          cart={isCartOnly ? { subTotalCents: cartTotal } : serverOrder?.cart}
+          otherDiscountAmount={isCartTotalNegative ? 0 : totals.additionalDiscountAmount}
+          rewardDiscount={isCartTotalNegative ? 0 : totals.rewardDiscountAmount}
           isLoading={isPending}
         />
         {isCartOnly ? <TaxesAndFeesNextStep /> : taxes}
         <Divider my="$1" />
-        <GrandTotal
-          cart={shownCart}
-          serverOrderTip={isCartOnly ? 0 : serverOrderTip}
-          isLoading={isPending}
-        />
+        <GrandTotalRow cents={isCartOnly ? cartTotal : totals.grandTotal} isLoading={isPending} />
       </VStack>
       {isDeliveryOrder ? <DeliveryLogo /> : null}
     </>

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 
-import { useCheckoutContext } from '../state/context';
 import { InlineAlert } from '@/ruv/components/inline-alert';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logTOVAREvent } from '@/state/amplitude/log-event';
 import { useGeolocation } from '@/state/geolocation';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+
+import { useCheckoutContext } from '../state/context';
 
 /** Asks a guest who is far away whether this is the right restaurant. */
 export function AwayFromStoreAlert() {

@@ -1,9 +1,10 @@
 import { hasWalletButton, WalletButton } from '@/features/payment/wallets/buttons/wallet-button';
-import { SumButton } from '../footer/sum-button';
-import { useCheckoutContext } from '../state/context';
 import { ActionButton } from '@/ruv/components/action-button';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { usePaymentContext } from '@/state/payment';
+
+import { SumButton } from '../footer/sum-button';
+import { useCheckoutContext } from '../state/context';
 
 interface Props {
   /** The order isn't placed yet: its restaurant is to be confirmed. */

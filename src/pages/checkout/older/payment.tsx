@@ -12,12 +12,6 @@ import { PrepaidMethodReload } from '@/features/payment/prepaid/older/prepaid-me
 import { PrepaidTransferBalance } from '@/features/payment/prepaid/older/prepaid-transfer-balance';
 import { usePrepaidsPaymentMethods } from '@/features/payment/prepaid/use-prepaids-payment-methods';
 import { WalletButton, type ButtonWallet } from '@/features/payment/wallets/buttons/wallet-button';
-import { PaymentWarning } from '../disclaimers';
-import { CheckoutFooter } from '../footer/checkout-footer';
-import { useForgottenCard } from '../payment-selector/use-forgotten-card';
-import { useLogChosenMethod } from '../payment-selector/use-log-chosen-method';
-import { useCheckoutContext } from '../state/context';
-import { Card } from '../widget';
 import { Box, VStack } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Header } from '@/ruv/components/text';
@@ -26,6 +20,13 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { usePaymentContext } from '@/state/payment';
 import { canPay, findPaymentMethod, getPaymentMethodId } from '@/state/payment/payment-kinds';
 import { routes } from '@/utils/routing/routes';
+
+import { PaymentWarning } from '../disclaimers';
+import { CheckoutFooter } from '../footer/checkout-footer';
+import { useForgottenCard } from '../payment-selector/use-forgotten-card';
+import { useLogChosenMethod } from '../payment-selector/use-log-chosen-method';
+import { useCheckoutContext } from '../state/context';
+import { Card } from '../widget';
 
 import { NextButton } from './next-button';
 import { Totals } from './totals';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-import { CheckoutProvider } from '../state/provider';
+import { useCartContext } from '@/pages/cart/context';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 
-import { useCartContext } from '@/pages/cart/context';
+import { CheckoutProvider } from '../state/provider';
 
 /** What both pages of the older checkout know: the same as the newer one, with the cart's own tip. */
 export function PaymentProvider({ children }: { children: ReactNode }) {

@@ -5,11 +5,6 @@ import { CardModal } from '@/components/card-modal';
 import { StaticMap } from '@/components/map/static-map';
 import { Picture } from '@/components/picture';
 import { StoreSanityOrderEta } from '@/components/store/sanity-order-eta';
-import { CheckoutErrorsModal } from '../footer/checkout-errors-modal';
-import { CheckoutFooter } from '../footer/checkout-footer';
-import { PlaceOrderButton } from '../footer/place-order-button';
-import { useCheckoutContext } from '../state/context';
-import { Card } from '../widget';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { Box, HStack, VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
@@ -25,6 +20,12 @@ import { useDistanceText } from '@/state/store/use-distance';
 import { useUIContext } from '@/state/ui';
 import { getUSState } from '@/utils/restaurant/geography';
 import { routes } from '@/utils/routing/routes';
+
+import { CheckoutErrorsModal } from '../footer/checkout-errors-modal';
+import { CheckoutFooter } from '../footer/checkout-footer';
+import { PlaceOrderButton } from '../footer/place-order-button';
+import { useCheckoutContext } from '../state/context';
+import { Card } from '../widget';
 
 import { AwayFromStoreAlert } from './away-from-store-alert';
 import { PaymentProvider } from './provider';

@@ -3,9 +3,7 @@ import { useState } from 'react';
 
 import { CheckoutErrorsModal } from '@/components/cart/checkout-errors-modal';
 import { useDialogModal } from '@/components/dialog/use-dialog-modal';
-import { useCheckoutContext } from '../state/context';
-import { useCheckoutSubmit } from '../submit/use-checkout-submit';
-import { useCheckoutValidation } from '../validation';
+import { logCartContinueOrder } from '@/pages/cart/events';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useGetPaymentErrors, type CheckoutError } from '@/state/order/payment-errors';
 import { useServiceModeContext } from '@/state/service-mode';
@@ -16,7 +14,10 @@ import { getStoreLocalTime } from '@/state/store/local-time';
 import { useUIContext } from '@/state/ui';
 import { routes } from '@/utils/routing/routes';
 
-import { logCartContinueOrder } from '@/pages/cart/events';
+import { useCheckoutContext } from '../state/context';
+import { useCheckoutSubmit } from '../submit/use-checkout-submit';
+import { useCheckoutValidation } from '../validation';
+
 import { useSubmitOptions } from './use-submit-options';
 
 /** Checks the order, and places it or has its restaurant confirmed before. */

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { useErrorModal } from '@/components/error-modal';
 import type { useCardForm } from '@/features/payment/card-form/use-card-form';
 import { getCardFailureId, useSaveCard } from '@/features/payment/card-form/use-save-card';
-import { useCheckoutContext } from '../state/context';
+import { useLoyaltyCartEntriesEvaluation } from '@/pages/cart/lines/use-loyalty-cart-entries-evaluation';
+import { useOfferSubtotal } from '@/pages/cart/lines/use-offer-subtotal';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -11,8 +12,7 @@ import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { mapCardTypeToLoyalty } from '@/state/payment/payment-kinds';
 import { logger } from '@/utils/logger';
 
-import { useLoyaltyCartEntriesEvaluation } from '@/pages/cart/lines/use-loyalty-cart-entries-evaluation';
-import { useOfferSubtotal } from '@/pages/cart/lines/use-offer-subtotal';
+import { useCheckoutContext } from '../state/context';
 
 type CardForm = ReturnType<typeof useCardForm>;
 

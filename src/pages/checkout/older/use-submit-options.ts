@@ -1,5 +1,4 @@
-import { useCheckoutContext } from '../state/context';
-import type { SubmitOptions } from '../submit/use-checkout-submit';
+import { useCartContext } from '@/pages/cart/context';
 import { AFTER_PRESS } from '@/remote/graphql/request-limits';
 import { useAuthContext } from '@/state/auth';
 import { useServiceModeContext } from '@/state/service-mode';
@@ -10,7 +9,8 @@ import { useGetStoreFn } from '@/state/store/use-get-store-fn';
 import { useUIContext } from '@/state/ui';
 import { logger } from '@/utils/logger';
 
-import { useCartContext } from '@/pages/cart/context';
+import { useCheckoutContext } from '../state/context';
+import type { SubmitOptions } from '../submit/use-checkout-submit';
 
 /** Asks the restaurant itself, since its hours or its till may have changed since the cart. */
 function useRestaurantStatusChecker() {

@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createContext, useContext, useMemo, useState, type ReactNode } from 'react';
 
-import { CheckoutContext } from '../state/context';
-import type { CheckoutValue } from '../state/use-checkout-value';
 import { createLateProvider } from '@/utils/create-late-provider';
 import { noop } from '@/utils/noop';
+
+import { CheckoutContext } from '../state/context';
+import type { CheckoutValue } from '../state/use-checkout-value';
 
 import { useWhenSettled } from './use-when-settled';
 

@@ -1,8 +1,9 @@
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 
-import { useCheckoutContext } from '../state/context';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { isPressOver } from '@/utils/network/press-limit';
+
+import { useCheckoutContext } from '../state/context';
 
 interface Press {
   /** The method that it has chosen. */

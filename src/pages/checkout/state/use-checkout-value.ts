@@ -8,6 +8,7 @@ import { useCart } from '@/state/cart/use-cart';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { isBusy } from '@/state/order/placement/machine';
 import { usePlacementState } from '@/state/order/placement/placement';
+import { getTotals } from '@/state/order/totals';
 import { useOrderDiscounts } from '@/state/order/use-order-discounts';
 import { usePaymentContext } from '@/state/payment';
 import {
@@ -25,7 +26,6 @@ import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { usePaymentDialogs } from '../payment-selector/use-payment-dialogs';
 
 import { initialCheckoutState, type CheckoutState } from './context';
-import { getTotals } from './totals';
 
 /** How the order is to be paid. */
 function useChosenPayment() {

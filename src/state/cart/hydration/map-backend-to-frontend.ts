@@ -1,7 +1,9 @@
 import { randomUUID } from '@/platform/random';
-import { CartEntryType, type CartEntry } from '../cart-entry';
-import type { GatewayLine } from './merge';
 import { parseStringifiedJSON } from '@/utils/parse-stringified-json';
+
+import { CartEntryType, type CartEntry } from '../cart-entry';
+
+import type { GatewayLine } from './merge';
 
 const PARENTS: readonly unknown[] = [CartEntryType.combo, CartEntryType.comboSlot];
 

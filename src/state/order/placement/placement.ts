@@ -8,6 +8,7 @@ import { isRecord, readStored, StorageKeys, WebLocalStorage } from '@/utils/loca
 import { isPressOver } from '@/utils/network/press-limit';
 
 import type { OrderDetails } from '../order-details';
+import { getGrandTotal } from '../totals';
 
 import type { CommitOrderPayload } from './commit-payload';
 import { createPlacement, type Hands } from './create-placement';
@@ -49,12 +50,6 @@ export interface OrderToPlace {
 
 /** 'left': the guest has closed the wallet. Else there is nothing to pay with, for that reason. */
 export type PreparedPayment = CommitOrderPayload | 'left' | { messageId: MessageId };
-
-/** What the guest pays, with the tip that is chosen now. */
-export function getGrandTotal(order: OrderFragment | null | undefined, tipCents = 0): number {
-  const priced = (order?.cart.totalCents ?? 0) - Number(order?.delivery?.tipCents ?? 0);
-  return Math.max(priced + tipCents, 0);
-}
 
 export const toPricedOrder = (order: OrderFragment, tipCents?: number): PricedOrder => ({
   id: order.tovarOrderId,

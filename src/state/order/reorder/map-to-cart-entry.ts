@@ -1,5 +1,6 @@
 import { randomUUID } from '@/platform/random';
 import type { CartEntry } from '@/state/cart/cart-entry';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { getMenuObjectCartQuantity, MAX_CART_QUANTITY } from '@/state/cart/limits';
 import { selectors, store as appState } from '@/state/global-state';
@@ -17,8 +18,6 @@ import { enrichLegacyCartEntryFromMenu } from '@/state/menu/unified/images';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
-
-import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 
 const { AVAILABLE, CART_EXTRA, MAX_CART_QUANTITY_MET, OUT_OF_MENU, UNAVAILABLE } =
   ItemAvailabilityStatus;

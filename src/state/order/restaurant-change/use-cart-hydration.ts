@@ -10,6 +10,7 @@ import {
 } from '@/state/cart/cart-entry';
 import { frontendToBackendCartEntryMap } from '@/state/cart/gateway-input';
 import { adaptToUnifiedMenu } from '@/state/cart/hydration/adapt-to-unified-menu';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { rehydrateEntries } from '@/state/cart/hydration/rehydrate';
 import { isOfferCombo } from '@/state/cart/hydration/sanitize';
@@ -31,7 +32,6 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 import { logger } from '@/utils/logger';
 
-import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { chooseRebuild, fitsAsItIs } from './store-facts';
 
 interface StoreChange {

@@ -1,12 +1,13 @@
-import { Currency } from '@/components/currency';
 import { GrandTotalRow } from '@/components/checkout/totals/grand-total';
 import { Total, TotalLabel, TotalsRow } from '@/components/checkout/totals/rows';
-import { useCheckoutContext } from '../../state/context';
-import { Card } from '../../widget';
+import { Currency } from '@/components/currency';
+import { useCartContext } from '@/pages/cart/context';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 
-import { useCartContext } from '@/pages/cart/context';
+import { useCheckoutContext } from '../../state/context';
+import { Card } from '../../widget';
+
 import { TipSelector } from './tip-selector';
 
 /** What the guest is about to pay, and what of it the courier gets. */

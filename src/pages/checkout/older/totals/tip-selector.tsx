@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { readDollars } from '@/components/checkout/tips/read-tip';
 import { TipChoice } from '@/components/checkout/tips/tip-choice';
+import { useCartContext } from '@/pages/cart/context';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { computeTipAmountCents } from '@/state/order/tips';
 import { checkIfValidTip } from '@/state/payment/valid-tip';
-
-import { useCartContext } from '@/pages/cart/context';
 
 interface Props {
   /** Both in cents. */

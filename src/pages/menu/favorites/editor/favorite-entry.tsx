@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 
 import { Product } from '@/components/cart/product-list-item/product';
 import { VStack } from '@/ruv/components/box';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { getChoiceLabels } from '@/state/cart/selection-labels';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
-import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import {
   useMapToFrontendCartEntry,
   type MappedLine,

@@ -19,17 +19,18 @@ import { Text } from '@/ruv/components/text';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { frontendToBackendCartEntryMap } from '@/state/cart/gateway-input';
+import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { useFavoritesContext } from '@/state/favorites/context';
 import type { FavoriteDraft } from '@/state/favorites/draft';
 import { useDeleteFavorite } from '@/state/favorites/use-saved-favorite';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { routes } from '@/utils/routing/routes';
 import { useRoute } from '@/utils/routing/use-route';
 
 import { withMenuEmptyState } from '../../tab/with-menu-empty-state';
 import { useReorderableLines } from '../use-reorderable-lines';
+
 import { FavoriteEntry } from './favorite-entry';
 import { SaveFavoriteOrderUnsaved } from './save-favorite-order-unsaved';
 

@@ -1,13 +1,11 @@
 import type { OrderFragment } from '@/generated/graphql-gateway';
-import type { OrderDiscounts } from '@/state/order/order-discounts';
-import { getGrandTotal } from '@/state/order/placement/placement';
 
-/** What the checkout shows, checks and sends of the priced order. All amounts in cents. */
+import type { OrderDiscounts } from './order-discounts';
+
+/** What cart and checkout show, check and send of the priced order. All amounts in cents. */
 export interface CheckoutTotals extends OrderDiscounts {
   subTotalCents: number;
   taxCents: number;
-  /** The one that the order was priced with; the chosen tip takes its place. */
-  serverOrderTip: number;
   /** Null when nothing is delivered. */
   deliveryFee: number | null;
   deliveryFeeDiscount: number | null;
@@ -15,6 +13,12 @@ export interface CheckoutTotals extends OrderDiscounts {
   tipAmount: number;
   /** What the guest pays. */
   grandTotal: number;
+}
+
+/** What the guest pays, with the tip that is chosen now. */
+export function getGrandTotal(order: OrderFragment | null | undefined, tipCents = 0): number {
+  const priced = (order?.cart.totalCents ?? 0) - Number(order?.delivery?.tipCents ?? 0);
+  return Math.max(priced + tipCents, 0);
 }
 
 export function getTotals({
@@ -35,7 +39,6 @@ export function getTotals({
     ...discounts,
     subTotalCents: cart?.subTotalCents ?? 0,
     taxCents: cart?.taxCents ?? 0,
-    serverOrderTip: Number(delivery?.tipCents ?? 0),
     deliveryFee: delivery?.feeCents ?? null,
     deliveryFeeDiscount: delivery?.feeDiscountCents ?? null,
     tipAmount: tip,
