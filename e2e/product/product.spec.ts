@@ -26,7 +26,7 @@ const cartLine = (page: Page, name: string) =>
 const openCart = (page: Page) =>
   page.getByTestId('floating-view-cart').filter({ visible: true }).click();
 
-/** The cart is for who is signed in. */
+/** The cart is for signed-in guests. */
 async function openAsMember(page: Page, path: string) {
   await signInEarlier(page);
   await openApp(page, path);

@@ -60,7 +60,7 @@ function getTable<Data>(hook: object) {
     store(key: string, { data, error }: QueryAnswer<Data>, language?: string) {
       entries.set(key, error ? { ...entries.get(key), error } : { data, language });
     },
-    /** Who asks again has not failed yet. */
+    /** Asked again, it has not failed yet. */
     forgetFailure(key: string) {
       const entry = entries.get(key);
       if (entry?.error) entries.set(key, { ...entry, error: undefined });

@@ -13,7 +13,7 @@ import { useAppTakeoverCart } from '@/state/app-takeover';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { isCA } from '@/utils/environment';
 
-/** Who has waited for that long may go back to the page beneath. */
+/** After that long a wait the guest may go back to the page beneath. */
 const DISMISS_AFTER_MS = 15_000;
 
 const APPEARANCE = { modalAppearanceEventMessage: 'Processing Order Modal' };

@@ -42,7 +42,7 @@ export const EnvDescription = ({ children }: { children: string | number }) => (
 interface EnvItemProps {
   envKey: string;
   value: Value;
-  /** Explains the value to who copies it. */
+  /** What the value is, told when it is copied. */
   infoMessage?: string;
 }
 

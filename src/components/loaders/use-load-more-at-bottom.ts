@@ -2,7 +2,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 const NEAR_END = 100;
 
-/** Calls for more on every scroll near the end; who loads knows whether it already does. */
+/** Calls for more on every scroll near the end; the list itself knows whether it already loads. */
 export function useLoadMoreAtBottom(onLoadMore: () => void) {
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;

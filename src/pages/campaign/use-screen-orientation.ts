@@ -42,7 +42,7 @@ interface Options {
 
 /** Turns the screen for a campaign, and back to portrait when it closes. */
 export function useScreenOrientation({ onOrientationChange }: Options) {
-  // Who asks right after a lock is told its outcome, without a redraw of the page.
+  // A question right after a lock gets its outcome, without a redraw of the page.
   const latest = useRef(Promise.resolve(DEFAULT_ORIENTATION));
   const change = useStableCallback((next: Promise<ScreenOrientation>) => {
     latest.current = next;

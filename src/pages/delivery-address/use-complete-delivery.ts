@@ -49,7 +49,7 @@ export function useCompleteDelivery({ dispatch, alias, shouldSaveInfoChecked }: 
       alias: address.alias || alias,
       isNewAddress,
     });
-    // Who has left meanwhile doesn't want it any more.
+    // A guest who has left meanwhile doesn't want it any more.
     if (!isOpen.current) return;
 
     switch (result.status) {

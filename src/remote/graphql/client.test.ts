@@ -263,7 +263,7 @@ describe('when the network fails', () => {
     }
     // A poll asks the same again soon, and would only push the others out.
     await expect(ask(query('First'), {}, POLL)).rejects.toBeDefined();
-    // Who has pressed a button wants it now, or not at all, whoever else waits for the same.
+    // A press is wanted now or not at all, even when other requests can wait for the same answer.
     await expect(ask(query('First'), {}, AFTER_PRESS)).rejects.toBeDefined();
     fetched.mockClear();
 

@@ -3,7 +3,7 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { useMoves } from './open-layers';
 
-/** So soon the second tap of a double tap comes, on Android. */
+/** On Android, the second tap of a double tap comes within this time. */
 const DOUBLE_TAP_MS = 300;
 /** How far from the first tap it may land. */
 const REACH = 48;

@@ -9,7 +9,7 @@ const CHECK_INTERVAL_MS = 60_000;
 const HOUR_MS = 3_600_000;
 
 /**
- * Who comes back after many hours starts afresh: cart, restaurant and service mode are of another
+ * After many hours the guest starts afresh: cart, restaurant and service mode are of another
  * day. While the app runs, each check renews the stamp.
  */
 export function useResetStoreResetCartResetServiceModeTimeout(): void {

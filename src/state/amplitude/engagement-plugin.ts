@@ -3,7 +3,7 @@ import { onAppStateChange } from '@/platform/app-state';
 
 import { shareSessionId } from './session-id';
 
-/** Who was away for longer comes back for something new. */
+/** After a longer break the guest comes back for something new. */
 const SESSION_OUTLIVES_MS = 5 * 60_000;
 
 /** Counts a return to the app after a while as a session of its own. */

@@ -53,7 +53,7 @@ function useTotals(cart: CartState) {
   return { calculateCartTotalWithDiscount, calculateCartTotal };
 }
 
-/** The cart, and what a guest can do to it. Who only does takes `useCartOperations`. */
+/** The cart, and what a guest can do to it. For the commands alone there is `useCartOperations`. */
 export function useCart() {
   const cart = useAppSelector(({ ordering }) => ordering.cart);
   const operations = useCartOperations();

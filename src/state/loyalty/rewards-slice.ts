@@ -80,7 +80,7 @@ export const rewardsSlice = createAppSlice({
   name: 'rewards',
   initialState,
   reducers: {
-    /** Does nothing when the reward can't be had: who celebrates looks at what was applied. */
+    /** Does nothing when the reward can't be had: the celebration goes by what was applied. */
     applyReward: (
       state,
       {

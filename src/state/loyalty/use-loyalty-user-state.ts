@@ -12,7 +12,7 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { useIsLoyaltyEnabled } from './use-is-loyalty-enabled';
 import { useLoyaltyUser, useLoyaltyUserId } from './use-loyalty-user';
 
-/** Whoever asks, the last request decides; none does for a guest who has left. */
+/** The last request decides, wherever it came from; once a guest has left, none does. */
 let latestRequest = 0;
 
 /** A failed load leaves the account as it was. */

@@ -62,7 +62,7 @@ function useScreensState() {
   const [addOffersCallbackUrl, setAddOffersCallbackUrl] = useState('');
   const [shouldQuestsModalBeVisible, setShouldQuestsModalBeVisible] = useState(false);
   return {
-    /** Where a guest comes back to who has chosen an offer of a group. */
+    /** The page to return to once the guest has chosen an offer of a group. */
     addOffersCallbackUrl,
     setAddOffersCallbackUrl,
     /** The quest card shows its details. */

@@ -5,7 +5,7 @@ import { useMainMenuContext } from './documents/main-menu-context';
 import { useMenuOptionsContext } from './documents/menu-options-context';
 import { useMenuPricingContext } from './pricing/context';
 
-/** All that the older menu knows. Who needs one part of it reads that part's own context. */
+/** All that the older menu knows. What needs only one part of it reads that part's own context. */
 export function useMenuContext() {
   const { store, isStoreOpenAndAvailable } = useStoreContext();
   return {

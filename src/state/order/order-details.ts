@@ -89,7 +89,7 @@ export const orderDetailsSlice = createAppSlice({
       ...state,
       ...payload,
     }),
-    /** Changes nothing for who doesn't want the address kept. */
+    /** Changes nothing when the guest doesn't want the address kept. */
     setIsKeptByPrice: (state, { payload }: PayloadAction<boolean>) => {
       if (state.addressKeeping !== 'no')
         state.addressKeeping = payload ? 'when priced' : 'when placed';

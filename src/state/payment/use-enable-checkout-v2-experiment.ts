@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { RunningExperiments, useExperiments } from '@/state/experiments';
 import { routes } from '@/utils/routing/routes';
 
-/** Whether the guest gets the newer checkout. Who opens the cart has seen which one it is. */
+/** Whether the guest gets the newer checkout. Opening the cart counts as having seen which. */
 export function useEnableCheckoutV2Experiment(): boolean {
   const { variant, logExposure } = useExperiments();
   const isInCart = usePathname() === routes.cart;

@@ -55,7 +55,7 @@ function useMoneyFormats() {
   const { user } = useAuthContext();
   const [userISOCountryCode, setUserISOCountryCode] = useState('USA');
   const currentCountry = user?.details?.isoCountryCode;
-  // Who signs out leaves the country behind: the balances on screen keep their money.
+  // Signing out forgets the guest's country; the balances on screen keep their currency.
   if (currentCountry && currentCountry !== userISOCountryCode) {
     setUserISOCountryCode(currentCountry);
   }

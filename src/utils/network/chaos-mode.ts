@@ -107,7 +107,7 @@ function disturbXHR(settings: ChaosModeSettings): void {
         const event = new Event('error');
         this.dispatchEvent(event);
         this.onreadystatechange?.(event);
-        // Who asks again after a failure waits for the end of the request.
+        // What is tried again after a failure waits for the end of the request.
         this.dispatchEvent(new Event('loadend'));
       }, XHR_ERROR_AFTER_MS);
       return undefined;

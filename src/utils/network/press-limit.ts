@@ -1,6 +1,6 @@
 /**
- * How long a request may take that a guest waits for after a press, in milliseconds. Who has put the
- * phone away by then doesn't order lunch any more.
+ * How long a request may take that a guest waits for after a press, in milliseconds. Later the phone
+ * may be back in a pocket, and nothing is ordered from there.
  */
 export const PRESS_LIMIT_MS = 20_000;
 

@@ -50,7 +50,7 @@ export function QuestCardWrapper({ quest, cmsQuestCard, cmsQuestCardUI }: Props)
     setAreTermsOpen(true);
   };
 
-  // A link to the challenge leads through this card, once: who comes back from there stays.
+  // A link to the challenge leads through this card, once: a guest who comes back from there stays.
   const hasForwarded = useRef(false);
   const isForwarding =
     isFocused &&

@@ -56,7 +56,7 @@ export function Camera({ flip, options = {}, callback, onClose, onCameraAccessDe
       maxHeight,
       fixMirroring,
     );
-    // Who closes the camera meanwhile doesn't want it sent.
+    // A guest who closes the camera meanwhile doesn't want it sent.
     if (isOpen.current) callback(image);
   };
 

@@ -75,7 +75,7 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
     () => {
       if (isPriceDue) tryPricing();
     },
-    // Who has only opened the cart isn't tapping.
+    // The guest has only opened the cart, and isn't tapping.
     pricedRequest ? SETTLING_MS : 0,
     [isPriceDue, request],
   );

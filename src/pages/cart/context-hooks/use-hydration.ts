@@ -11,7 +11,7 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 /**
  * Opening the cart has the gateway build what still waits, also what it couldn't build the last
- * time. What comes later is asked for by whoever adds it.
+ * time. A line that is added later is sent by what adds it.
  */
 export function useHydration() {
   const dispatch = useAppDispatch();

@@ -58,7 +58,7 @@ export function useIsFoodwareDue(): boolean {
   return loading && !isWaitOver && (isOn || hasExtras);
 }
 
-/** Cutlery, napkins and a bag, for who wants them. What is ticked is what stands in the cart. */
+/** Cutlery, napkins and a bag, if the guest wants them. What is ticked is what is in the cart. */
 function Foodware() {
   const formatMessage = useFormatMessage();
   const { featureFoodware, loading } = useFoodware();

@@ -116,7 +116,7 @@ function StoreConfirmationModal() {
 
   const chooseOther = () => {
     logNavigationClick('Click Change Store Button');
-    // Who has just chosen a restaurant needn't confirm it.
+    // A restaurant that was chosen just now needn't be confirmed.
     shouldConfirmStoreOnCheckout(false);
     router.dismissTo(routes.cart);
     router.navigate(routes.storeLocator);

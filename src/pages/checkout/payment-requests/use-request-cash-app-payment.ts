@@ -11,7 +11,7 @@ export function useRequestCashAppPayment({ total, tax }: { total: number; tax: n
   return async (): Promise<RequestOutcome> => {
     try {
       const answer = await payWithCashApp({ total, tax });
-      // Who has declined knows it.
+      // The guest has declined, and knows it.
       if (answer === 'declined') return 'left';
       if (answer === 'unanswered') return { failure: paymentErrorType.cashAppDeclined };
       return { cashappDetails: answer };

@@ -26,7 +26,7 @@ export interface SubmitOptions {
   checkFirst?: OrderToPlace['checkFirst'];
   /** The checkout asks for the time of a delivery, too. */
   isDeliveryTimed?: boolean;
-  /** What a guest reads who has refused to pay in the wallet. */
+  /** What the guest reads after refusing to pay in the wallet. */
   leftMessageId?: MessageId;
 }
 

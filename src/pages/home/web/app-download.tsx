@@ -44,7 +44,7 @@ interface Props {
   loading?: boolean;
 }
 
-/** Invites who visits the brand's web page to get the app. The app itself has nothing to invite to. */
+/** Invites visitors of the brand's web page to get the app. In the app it shows nothing. */
 export function AppDownloadSection({ item, loading = false }: Props) {
   const formatMessage = useFormatMessage();
   const isLarge = useIsDesktopLargeBreakpoint();

@@ -98,7 +98,7 @@ export function BadgeDetail() {
   const { user, loading: isSessionLoading } = useAuthContext();
   const { badges, loading, error } = useGetLoyaltyBadges();
   const badge = badges?.find(({ id }) => id === params.badgeId);
-  // Who has no account has no badges to wait for.
+  // Without an account there are no badges to wait for.
   const isKnown = Boolean(badges ?? error) || (!isSessionLoading && !user?.loyaltyId);
   const isMissing = !loading && isKnown && !badge;
   useEffect(() => {

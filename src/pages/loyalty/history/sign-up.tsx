@@ -9,7 +9,7 @@ import { routes } from '@/utils/routing/routes';
 
 import { HistoryCard } from './points-expiration-card';
 
-/** For who isn't signed in. */
+/** For guests who aren't signed in. */
 export function HistorySignUp() {
   const formatMessage = useFormatMessage();
   const { openSignInModal } = useAuthContext();

@@ -61,7 +61,7 @@ const Perks = () => (
   </VStack>
 );
 
-/** What the programme brings, for who isn't signed in. */
+/** What the programme brings, for guests who aren't signed in. */
 export function UnauthenticatedProfile() {
   const formatMessage = useFormatMessage();
   const { openSignInModal } = useAuthContext();

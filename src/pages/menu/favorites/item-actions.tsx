@@ -13,7 +13,7 @@ const Action = ActionButton.withConfig({
 });
 
 interface Props {
-  /** What they act on, for who can't see it. */
+  /** What they act on, for guests who can't see it. */
   name: string;
   showEdit?: boolean;
   onEdit: () => void;

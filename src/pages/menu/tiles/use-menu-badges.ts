@@ -19,7 +19,7 @@ export function useMenuBadges(
   { isFirstPage = false }: { isFirstPage?: boolean } = {},
 ): MenuBadges | undefined {
   const { getPricingAndAvailability } = useMainMenuContext();
-  // Only the menu's first page counts those as well who are to see none.
+  // Only the menu's first page also counts the guests who are to see none.
   const isOn = useAcceleratorBadgesOnMenuExperiment(!isFirstPage);
   const { badges, bonusPoints, pointsMultiplier } = useAcceleratorBadgesOnMenu({
     menuData,

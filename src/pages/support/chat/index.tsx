@@ -88,7 +88,7 @@ export function Pypestream() {
   const [loading, setLoading] = useState(true);
   const [restart, setRestart] = useState<{ userId: string; script: string }>();
 
-  // Who signs in or out meanwhile gets a chat of their own.
+  // After signing in or out the guest gets a chat of their own.
   const lastUserId = restart?.userId ?? booted?.cognitoId;
   if (parameters && lastUserId !== undefined && lastUserId !== userId) {
     setLoading(true);

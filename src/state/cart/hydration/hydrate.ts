@@ -47,7 +47,7 @@ async function askGateway({ cartEntries, storeId, serviceMode, hydrateCart }: Re
   return mapHydratedCart(built, buildMinimalCartEntriesLookup(cartEntries));
 }
 
-/** The lines as the restaurant's till understands them, for who doesn't want them in the cart. */
+/** The lines as the restaurant's till understands them. The cart stays as it is. */
 export async function hydrateAndReturnEntries(request: Request): Promise<CartEntry[] | undefined> {
   try {
     return await askGateway(request);
@@ -104,8 +104,8 @@ const underway = new Set<Promise<void>>();
 
 /**
  * Has the gateway build the lines that wait, all or those with the given ids, and puts them into the
- * cart. It ends when all of them are heard of, whoever has asked, and tells whether none still waits.
- * What does is asked for again when the cart is next opened.
+ * cart. It ends when there is an answer for each, also for those that were asked for before, and
+ * tells whether all are built. The others are asked for again when the cart is next opened.
  */
 export async function hydrateEntries(
   hydration: Hydration,

@@ -39,7 +39,7 @@ function useStoreMenu(variantName: string | undefined) {
   const [loads, load] = useLoads<StoreMenuQuery>();
   const serviceMode = isDelivery ? PosDataServiceMode.DELIVERY : PosDataServiceMode.PICKUP;
 
-  // Who loads the menu does it again when the guest is served in another way.
+  // The menu is loaded again when the guest is served in another way.
   const getStoreMenu = useCallback(
     async ({ region, storeId, forceRefresh }: StoreMenuRequest): Promise<void> => {
       if (!region || !storeId) return;

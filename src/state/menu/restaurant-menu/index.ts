@@ -5,7 +5,7 @@ import { useUnifiedRestaurantMenu } from './unified';
 
 /**
  * The chosen restaurant's menu, in whichever generation. It is the same object while nothing of it
- * changes. This is the one place that picks: who reads it doesn't ask which menu it is.
+ * changes. This is the one place that picks: its readers don't ask which menu it is.
  */
 export function useRestaurantMenu(): RestaurantMenu {
   const unified = useUnifiedRestaurantMenu();

@@ -70,7 +70,7 @@ export function useRefreshOffers() {
     store.dispatch(actions.loyalty.setShouldRefetchOffers(false));
     hasFailed.current = false;
     latest.current = Promise.allSettled([refetchCmsOffers(), queryEngine()]);
-    // What answers a request that was overtaken is dropped: whoever waits, waits for the newest.
+    // The answer to an overtaken request is dropped: all callers wait for the newest one.
     let awaited: Promise<unknown> | undefined;
     while (awaited !== latest.current) {
       awaited = latest.current;

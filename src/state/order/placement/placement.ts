@@ -39,7 +39,7 @@ export interface OrderToPlace {
   needsNewPrice?: boolean;
   /** Prices the same once more; gives nothing when that fails. */
   price: () => Promise<OrderFragment | undefined>;
-  /** Asked before anything is paid. All but 'yes' ends the press; who says no tells the guest why. */
+  /** Asked before anything is paid. All but 'yes' ends the press; with a no the guest knows why. */
   checkFirst?: () => Promise<'yes' | 'no' | 'not reached'>;
   /** Gets what is paid with, and loads a gift card that doesn't hold enough. */
   preparePayment: (tovarOrderId: string) => Promise<PreparedPayment>;
@@ -89,7 +89,7 @@ export function confirmPress(): void {
   wantedAt = Date.now();
 }
 
-/** Nothing is ordered or paid any more for who may have put the phone away. */
+/** Too long after the press nothing is ordered or paid: the guest may have put the phone away. */
 export const isOrderPressOver = (): boolean => isPressOver(wantedAt);
 
 /** A press of the button. While something is under way it does nothing. */

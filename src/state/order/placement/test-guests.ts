@@ -134,7 +134,7 @@ function createGateway({ chance, between }: Random, clock: Clock, getMeal: () =>
       );
       if (isTooSoon && !isMeant) return 'COMMIT_ORDER_COOLING_PERIOD';
       if (paid.card === REFUSED_CARD) return 'PAYMENTS_ERROR';
-      // At lunchtime some begin long after the yes. Who hasn't heard it can't know of that.
+      // At lunchtime some begin long after the yes. The app can know only if it has heard the yes.
       const begin = now + (isHeard && chance(0.1) ? between(0, 40) * SECOND : 0);
       // Some take long, and once in a while one is stuck for ever.
       const end = begin + (chance(0.05) ? between(5, 100) * SECOND : between(300, 3000));
@@ -327,7 +327,7 @@ export function playGuest(seed: number) {
         placement.happen({ type: 'heard' });
       }
       if (state.at !== 'asking') return;
-      // Who was told that it failed believes it.
+      // A guest who was told that it failed believes it.
       const isMeant = chance(0.8);
       note(`guest has "just ordered", and wants this one too: ${isMeant}`);
       waitsSince = undefined;

@@ -46,8 +46,8 @@ import { useCommitSuccess } from './use-commit-success';
 /** After that nobody waits for an answer alone: the order itself is asked. */
 const ANSWER_LIMIT_MS = 10_000;
 /**
- * So long the gateway may take to carry out a commit. With the looks that follow, a guest knows after
- * a minute that nothing came of it.
+ * How long a commit's request stays open. With the looks that follow, the guest knows after a minute
+ * if nothing came of it.
  */
 const COMMIT_LIMIT_MS = 45_000;
 
@@ -99,7 +99,7 @@ function useCommit() {
 
   return async (command: Extract<Command, { do: 'commit' }>): Promise<Answer> => {
     const pressed = getPressedOrder();
-    // Who knows that nothing can leave the phone needn't wonder afterwards what became of it.
+    // Nothing can leave the phone now, so nobody has to find out afterwards what became of it.
     if (!pressed || staticConnectionStatus.current.isInternetReachable === false) return 'unsent';
     setMark(PerformanceMarks.COMMIT_START);
     const variables = buildVariables(command, pressed);

@@ -161,14 +161,14 @@ export function useCartHydration() {
     if (rebuild === 'from the unified menu') {
       return rebuildFromUnifiedMenu(cartEntries, minimalCartEntries, newStore.number ?? '');
     }
-    // At once: no line may still arrive with the codes of the restaurant before.
+    // Side by side, so that no line still arrives with the old restaurant's codes.
     await Promise.all([
       buildWaitingLines(newStore),
       rebuild === 'from documents' ? rebuildFromDocuments(change) : undefined,
     ]);
   };
 
-  /** When it fails, the lines stay as they are. What can't be rung up so, the guest is asked about. */
+  /** When it fails, the lines stay as they are, and the cart asks about those that can't be sold. */
   const carryOut = async (change: StoreChange): Promise<void> => {
     try {
       await rebuildCart(change);

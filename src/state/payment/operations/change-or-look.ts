@@ -38,7 +38,7 @@ async function waitForEarlier<T>(end: Promise<void>, look: Look<T>): Promise<T |
   }
 }
 
-/** When the requests end of which nobody knows yet what came of them, by what they change. */
+/** Changes whose outcome isn't known yet, by what they change: when their requests end. */
 let openChanges = new Map<string, Promise<void>>();
 
 /** The next guest has nothing to do with them. */

@@ -111,7 +111,7 @@ export function MarquellLandingPage() {
         </>
       )}
       <MarquellWelcome
-        // Who comes back from the partner has connected.
+        // A guest who comes back from the partner has connected.
         isOpen={welcome.isOpen && !hasCode}
         onClose={welcome.close}
         onConfirm={connect}

@@ -38,7 +38,7 @@ export function useLastSeenLoyaltyPoints(loyaltyId: string | undefined, currentP
 
   return {
     lastSeenPoints: compared.loyaltyId === loyaltyId ? compared.lastSeen : null,
-    /** The gain has been told: who draws the card anew draws the balance as it is. */
+    /** The gain has been told: from now on the card shows the balance as it is. */
     catchUp: () => setCompared((now) => ({ ...now, lastSeen: now.points ?? null })),
   };
 }

@@ -5,7 +5,7 @@ import { routes } from '@/utils/routing/routes';
 
 import { CardText, RedeemFrame } from './frame';
 
-/** For who has the points for a reward. */
+/** For guests who have the points for a reward. */
 export function RedeemCard() {
   const formatMessage = useFormatMessage();
   return (
