@@ -52,9 +52,13 @@ test('knows a guest who comes back: rewards and the challenge', async ({ page, e
   }).toPass();
   await expect(page.getByRole('heading', { name: 'Rewards' })).toBeAttached();
 
-  await page.getByRole('link', { name: 'View Terms' }).click();
   const terms = page.getByRole('heading', { name: 'Challenge Terms' });
-  await expect(terms).toBeVisible();
+  // A tap on a page that still scrolls only stops it.
+  await expect(async () => {
+    if (!(await terms.isVisible()))
+      await page.getByRole('link', { name: 'View Terms' }).click({ timeout: 1000 });
+    await expect(terms).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await page.getByTestId('modal-close-button').click();
   await expect(terms).toBeHidden();
   await page.getByRole('button', { name: 'Take it on' }).click();

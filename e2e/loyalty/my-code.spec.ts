@@ -136,3 +136,32 @@ test('a lost code comes back with a press, and stands without a network', async 
   await expect(page.getByTestId('redemption-qr-code')).toBeVisible();
   expect(await readCode(page)).toBe(held);
 });
+
+test('what comes late goes below the codes, which stay where the guest holds them', async ({
+  page,
+  sandbox,
+}) => {
+  await setFlags(sandbox, { 'enable-qr-code-loyalty-id': true });
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  for (const match of ['featureLoyaltyInRestaurantRedemption', 'featureLoyaltyMyCodeContent'])
+    sandbox.faults.add({ service: 'content', mode: 'slow', delayMs: 5000, match, times: 1 });
+  await openApp(page, '/my-code');
+  const readTops = async () => {
+    const codes = [code(page), page.getByTestId('redemption-qr-code')];
+    return Promise.all(codes.map(async (one) => (await one.boundingBox())?.y));
+  };
+  await expect(code(page)).toHaveText(ANY_CODE);
+  const tops = await readTops();
+  // The title, beside the tab's name.
+  await expect(page.getByText('My Code', { exact: true })).toHaveCount(2);
+  for (const late of ['It holds for five minutes.', 'Points for lunch', 'See offers'])
+    await expect(page.getByText(late)).toBeVisible();
+  expect(await readTops()).toEqual(tops);
+
+  // The next visit has the usual layout, each part of it once.
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.getByRole('tab', { name: 'My Code' }).click();
+  await expect(page.getByText('At the counter', { exact: true })).toHaveCount(1);
+  expect((await readTops())[0]).toBeGreaterThan(tops[0]!);
+});

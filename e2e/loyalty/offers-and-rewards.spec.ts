@@ -179,6 +179,14 @@ test('a code outlasts the sign-in and a lost answer', async ({ page, sandbox }) 
   await expect(page.getByText('This code has been used.')).toBeVisible();
 });
 
+test('a newcomer can hear how far the first reward is', async ({ page }) => {
+  await chooseRestaurant(page);
+  await signInEarlier(page, 'newcomer@velkaro.example');
+  await openApp(page, '/rewards');
+  await expect(page.getByRole('progressbar')).toHaveAccessibleName('Mirels');
+  expect((await findBarriers(page)).filter(isNotOfLogo)).toEqual([]);
+});
+
 test.describe('in French on a narrow phone', () => {
   test.use({ phone: { region: 'CA', language: 'fr-CA' }, viewport: { width: 360, height: 780 } });
 

@@ -295,6 +295,10 @@ test('the older checkout tells of a wrong field when it is left, and of a refusa
   const methods = page.getByTestId('payment-options-display-toggle');
   await methods.click();
   await page.getByText('Add New Debit or Credit Card').click();
+  // Their labels leave them side by side, also on a narrow phone.
+  await page.setViewportSize({ width: 360, height: 740 });
+  const readTop = async (field: string) => (await page.getByTestId(field).boundingBox())?.y;
+  expect(await readTop('expiry')).toBe(await readTop('cvv'));
   await page.getByTestId('cvv').fill('1');
   await page.getByTestId('cardNumber').focus();
   await expect(page.getByText('must have at least 3 digits')).toBeVisible();

@@ -187,6 +187,14 @@ test.describe('the older menu', () => {
     await expect(page.getByText('+$0.99')).toHaveCount(0);
   });
 
+  test('a price that nobody knows is left out', async ({ page, sandbox }) => {
+    sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'plusDataV' });
+    await openAsMember(page, '/menu/item/item-fries');
+    await expect(action(page)).toHaveText('Add');
+    await expect(page.getByTestId('upsell')).toContainText('Vanilla Shake');
+    await expect(page.getByText('$0.00')).toHaveCount(0);
+  });
+
   for (const isRebuilt of [false, true]) {
     const how = isRebuilt ? ', also when a change of restaurant rebuilds the cart' : '';
     test(`a meal that the unified menu has put together stays as it was${how}`, async ({

@@ -1,6 +1,7 @@
 import { Box, type BoxProps } from '@/ruv/components/box';
 import { addWithConfig } from '@/ruv/kit/component';
 import { primitive } from '@/ruv/themes/zu/primitives';
+import { useFormatMessage } from '@/state/intl/format-message';
 
 interface ProgressMeterProps extends BoxProps {
   /** 0 to 100. */
@@ -10,6 +11,7 @@ interface ProgressMeterProps extends BoxProps {
 }
 
 function Meter({ percentage, _progress, ...track }: ProgressMeterProps) {
+  const formatMessage = useFormatMessage();
   return (
     <Box
       width="full"
@@ -20,6 +22,7 @@ function Meter({ percentage, _progress, ...track }: ProgressMeterProps) {
       bg={primitive.$blackOpacity10}
       overflow="hidden"
       role="progressbar"
+      aria-label={formatMessage({ id: 'mirels' })}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={percentage}
@@ -36,5 +39,5 @@ function Meter({ percentage, _progress, ...track }: ProgressMeterProps) {
   );
 }
 
-/** How near the guest is to something. */
+/** How near the guest's points are to something. */
 export const ProgressMeter = addWithConfig(Meter);

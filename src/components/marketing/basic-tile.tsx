@@ -66,7 +66,12 @@ function BasicTile({
           <TypographyBlock content={description} color="white" {..._typographyBlock} />
         ) : null}
         {linkLabel && (link || onPress) ? (
-          <ActionButton variant={ActionButtonVariants.OUTLINE} linkPath={link} onPress={onPress}>
+          <ActionButton
+            mt="$3"
+            variant={ActionButtonVariants.OUTLINE}
+            linkPath={link}
+            onPress={onPress}
+          >
             {linkLabel}
           </ActionButton>
         ) : null}

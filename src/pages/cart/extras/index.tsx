@@ -2,11 +2,11 @@ import { Fragment } from 'react';
 
 import { CardModal, useGetModalDismiss } from '@/components/card-modal';
 import { behindFlag } from '@/components/debug-tools/behind-flag';
+import { useFormatMenuPrice } from '@/components/product/use-format-menu-price';
 import { ActionButton } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag } from '@/state/launchdarkly';
-import { useFormatMoney } from '@/state/ui/money';
 
 import { AddExtrasAccordion } from './add-extras-accordion';
 import { AddExtrasContentItem } from './add-extras-content-item';
@@ -22,7 +22,7 @@ const AddExtrasDebug = behindFlag(
 /** Where the guest adds small things to the order: sauces, a dessert. */
 export function ExtrasCondimentsPage() {
   const formatMessage = useFormatMessage();
-  const { formatCurrencyForLocale } = useFormatMoney();
+  const formatPrice = useFormatMenuPrice();
   const dismiss = useGetModalDismiss();
   const { sections } = useFeatureMenuAddOn();
   const {
@@ -34,8 +34,12 @@ export function ExtrasCondimentsPage() {
     handleAddToCart,
   } = useCartAddOns({ addOnData: sections });
   const heading = formatMessage({ id: 'addCondiments' });
-  const price = formatCurrencyForLocale(totalPrice);
+  const price = formatPrice(totalPrice);
   const action = formatMessage({ id: isEdit ? 'updateCart' : 'addToOrder' });
+  const spokenAction = formatMessage(
+    { id: 'addQuantityAndItemWithPrice' },
+    { quantity: totalQuantity, itemName: totalQuantity > 1 ? 'Extras' : 'Extra', price },
+  );
 
   return (
     <CardModal
@@ -47,16 +51,13 @@ export function ExtrasCondimentsPage() {
         <ActionButton
           fullWidth
           testID="extras-add-to-order-button"
-          aria-label={formatMessage(
-            { id: 'addQuantityAndItemWithPrice' },
-            { quantity: totalQuantity, itemName: totalQuantity > 1 ? 'Extras' : 'Extra', price },
-          )}
+          aria-label={price ? spokenAction : undefined}
           onPress={() => {
             handleAddToCart();
             dismiss();
           }}
         >
-          {`${action} — ${price}`}
+          {price ? `${action} — ${price}` : action}
         </ActionButton>
       }
     >

@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect } from 'react';
 
 import { Picture } from '@/components/picture';
+import { useFormatMenuPrice } from '@/components/product/use-format-menu-price';
 import { HStack, VStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
 import { Pressable } from '@/ruv/components/pressable';
@@ -14,7 +15,6 @@ import { useFormatCalories } from '@/state/menu/calories/format-calories';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { MenuObjectTypes } from '@/state/menu/menu-object-types';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
-import { useFormatMoney } from '@/state/ui/money';
 import { hapticImpact, HapticsImpactStyle } from '@/utils/haptics';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
@@ -43,15 +43,16 @@ interface Props {
 export function UpsellItem({ item, addToCart }: Props) {
   const formatMessage = useFormatMessage();
   const formatCalories = useFormatCalories();
-  const { formatCurrencyForLocale } = useFormatMoney();
+  const formatPrice = useFormatMenuPrice();
   const { pricingFunction } = useMenuPricingContext();
   // What the guest has tapped shows first.
   const isOrderPriceLoading = useDeferredValue(useCartLinesContext().isOrderPriceLoading);
   const { _id, name, image, nutritionWithModifiers, productHierarchy } = item;
   const itemName = name?.locale ?? '';
   const cents = pricingFunction({ item });
-  const price = formatCurrencyForLocale(cents);
+  const price = formatPrice(cents);
   const calories = formatCalories(nutritionWithModifiers?.calories);
+  const details = [price, calories].filter(Boolean);
 
   const reportDisplayed = useStableCallback(() =>
     logTOVARProductsDetailsEvent({
@@ -65,7 +66,7 @@ export function UpsellItem({ item, addToCart }: Props) {
   return (
     <UpsellItemButton
       testID="upsell-add-to-order-btn"
-      aria-label={`${formatMessage({ id: 'addItemLabel' }, { itemName })} ${price}. ${calories}`}
+      aria-label={`${formatMessage({ id: 'addItemLabel' }, { itemName })} ${details.join('. ')}`}
       isDisabled={isOrderPriceLoading}
       onPress={() => {
         hapticImpact({ style: HapticsImpactStyle.Light });
@@ -78,12 +79,14 @@ export function UpsellItem({ item, addToCart }: Props) {
           {itemName}
         </Text>
         <HStack gap="$1">
-          <Text variant="copyTwo" testID={`upsell-price-${_id}`}>
-            {price}
-          </Text>
+          {price ? (
+            <Text variant="copyTwo" testID={`upsell-price-${_id}`}>
+              {price}
+            </Text>
+          ) : null}
           {calories ? (
             <Text variant="copyTwo" numberOfLines={1} testID={`upsell-calories-${_id}`}>
-              {`• ${calories}`}
+              {price ? `• ${calories}` : calories}
             </Text>
           ) : null}
         </HStack>

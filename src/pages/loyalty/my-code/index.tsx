@@ -8,6 +8,7 @@ import { useAuthContext } from '@/state/auth';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { ICartEntryType } from '@/state/in-restaurant-redemption/cart-entry';
 import { useGuestLoyaltyId } from '@/state/in-restaurant-redemption/use-guest-loyalty-id';
+import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availability/use-incentives-availability';
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
@@ -23,7 +24,7 @@ import { LoyaltyNotAvailableAtThisRestaurant } from './unavailable/at-restaurant
 import { useFirstShortCode } from './use-first-short-code';
 import { useLoyaltyMyCode } from './use-loyalty-my-code';
 import { useShortCodeRefresh } from './use-short-code-refresh';
-import { CODE_ALONE, WIDGET_COMPONENTS } from './widgets/components';
+import { CODE_ALONE, layOutBelowCode, WIDGET_COMPONENTS } from './widgets/components';
 import {
   useFeaturesInRestaurantRedemption,
   useWidgetComponents,
@@ -32,16 +33,22 @@ import {
 /** How long a guest at the till waits for words and pictures around the code. */
 const PATIENCE_MS = 1500;
 
-/** The page as the content service lays it out, or the code alone if it says nothing in time. */
+/**
+ * The page as the content service lays it out, or the code alone if it says nothing in time. Until
+ * the next visit the code then stays in its place, below a title that needs no content.
+ */
 function useLayout() {
+  const formatMessage = useFormatMessage();
   const { data, loading } = useFeaturesInRestaurantRedemption();
   const myCode = useLoyaltyMyCode();
   const isComing = (loading && !data) || (myCode.loading && !myCode.data);
   const { isWaiting, isLate } = usePatience(isComing, PATIENCE_MS);
-  const { topWidgets, bottomWidgets } = (isLate ? undefined : data) ?? CODE_ALONE;
+  const { topWidgets, bottomWidgets } = isLate ? layOutBelowCode(data) : (data ?? CODE_ALONE);
+  const ownTitle = [{ _type: 'block', children: [{ text: formatMessage({ id: 'navMyCode' }) }] }];
   return {
     isLayoutLoading: isWaiting,
-    title: isLate ? undefined : myCode.data?.myCodeTitle?.locale,
+    areWordsLate: isLate,
+    title: isLate ? ownTitle : myCode.data?.myCodeTitle?.locale,
     widgets: {
       topWidgets: useWidgetComponents(WIDGET_COMPONENTS, topWidgets),
       bottomWidgets: useWidgetComponents(WIDGET_COMPONENTS, bottomWidgets),
@@ -89,7 +96,7 @@ export function MyCodeScreen() {
     isInRestaurantRedemptionCartEmpty,
     resetInRestaurantRedemption,
   } = useInRestaurantRedemptionContext();
-  const { isLayoutLoading, title, widgets } = useLayout();
+  const { isLayoutLoading, areWordsLate, title, widgets } = useLayout();
   const unavailableOffers = useUnavailableOffers();
 
   const isUnavailableHere =
@@ -129,7 +136,7 @@ export function MyCodeScreen() {
       );
     default:
       return isRedesign ? (
-        <LoyaltyRedemptionRedesign />
+        <LoyaltyRedemptionRedesign areWordsLate={areWordsLate} />
       ) : (
         <LoyaltyInRestaurantRedemptionView title={title} widgets={widgets} />
       );

@@ -27,17 +27,19 @@ const Divider = Box.withConfig({
 /** The guest's loyalty id for the restaurant's scanner. It needs no network. */
 export function LoyaltyQrCodeLoyaltyIdWidget({
   isRedesign = false,
+  areWordsLate = false,
 }: {
   /** There it continues the card of the short code, without a subheading. */
   isRedesign?: boolean;
+  /** They come while the code is shown already, and mustn't move it. */
+  areWordsLate?: boolean;
 }) {
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_QR_CODE_LOYALTY_ID);
   const loyaltyId = useGuestLoyaltyId();
   const { data } = useLoyaltyMyCode();
   if (!isEnabled) return null;
-  return (
-    <Panel borderRadius={isRedesign ? undefined : 'xl'}>
-      {isRedesign ? <Divider /> : null}
+  const words = (
+    <>
       <SanityBlockRenderer
         content={data?.myCodeQrHeading?.locale}
         textProps={{ bold: true, textAlign: 'center' }}
@@ -48,9 +50,16 @@ export function LoyaltyQrCodeLoyaltyIdWidget({
           textProps={{ textAlign: 'center' }}
         />
       )}
+    </>
+  );
+  return (
+    <Panel borderRadius={isRedesign ? undefined : 'xl'}>
+      {isRedesign ? <Divider /> : null}
+      {areWordsLate ? null : words}
       <Skeleton width={SIZE} height={SIZE} isLoaded={Boolean(loyaltyId)}>
         <QRCode testID="redemption-qr-code" barcode={loyaltyId ?? ''} width={SIZE} height={SIZE} />
       </Skeleton>
+      {areWordsLate ? words : null}
     </Panel>
   );
 }

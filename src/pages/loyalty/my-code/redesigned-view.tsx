@@ -22,7 +22,12 @@ import { StyledButton, StyledWrapper } from './widgets/button-array-widget';
 const { $dodBrown, $mayoEggWhite } = primitive.zu;
 
 /** My Code in one card: the code, what it redeems, and the ways to more. */
-export function LoyaltyRedemptionRedesign() {
+export function LoyaltyRedemptionRedesign({
+  areWordsLate,
+}: {
+  /** They come while the code is shown already, and mustn't move it. */
+  areWordsLate: boolean;
+}) {
   const formatMessage = useFormatMessage();
   const { height } = useWindowDimensions();
   const isOneEnough = useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING);
@@ -34,8 +39,12 @@ export function LoyaltyRedemptionRedesign() {
         <ScrollView>
           <VStack bg={$dodBrown} minHeight={`${height}px`} px="$4" py="$6" gap="$4">
             <VStack minHeight="540px">
-              <LoyaltyShortCodeWidget borderBottomRadius="none" flexGrow={1} />
-              <LoyaltyQrCodeLoyaltyIdWidget isRedesign />
+              <LoyaltyShortCodeWidget
+                areWordsLate={areWordsLate}
+                borderBottomRadius="none"
+                flexGrow={1}
+              />
+              <LoyaltyQrCodeLoyaltyIdWidget isRedesign areWordsLate={areWordsLate} />
               <VStack bg="white" borderBottomRadius="xl" overflow="hidden">
                 <LoyaltyQuickPayWidget isRedesign />
                 <StyledWrapper>

@@ -114,19 +114,32 @@ function CodeOrAdvice() {
 }
 
 /** The code that the guest tells at the counter, and a way to a new one. */
-export function LoyaltyShortCodeWidget(frame: BoxProps) {
+export function LoyaltyShortCodeWidget({
+  areWordsLate = false,
+  ...frame
+}: BoxProps & {
+  /** They come while the code is shown already, and mustn't move it. */
+  areWordsLate?: boolean;
+}) {
   const isQrEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_QR_CODE_LOYALTY_ID);
   const { data } = useLoyaltyMyCode();
   const heading = isQrEnabled ? data?.myCodeOtpHeading : data?.myCodeOtpHeadingQrDisabled;
   const subheading = isQrEnabled ? data?.myCodeOtpSubheading : data?.myCodeOtpSubheadingQrDisabled;
-  return (
-    <Card borderTopRadius="xl" borderBottomRadius="xl" {...frame}>
+  const words = (
+    <>
       <SanityBlockRenderer
         content={heading?.locale}
         textProps={{ bold: true, fontSize: 'lg', textAlign: 'center' }}
       />
       <SanityBlockRenderer content={subheading?.locale} textProps={{ textAlign: 'center' }} />
+    </>
+  );
+  return (
+    <Card borderTopRadius="xl" borderBottomRadius="xl" {...frame}>
+      {areWordsLate ? null : words}
       <CodeOrAdvice />
+      {/* A QR code follows, which would move in turn. */}
+      {areWordsLate && !isQrEnabled ? words : null}
     </Card>
   );
 }

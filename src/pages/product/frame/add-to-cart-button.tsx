@@ -9,7 +9,7 @@ import { useOnce } from './use-once';
 interface Props {
   page: Pick<ProductPage, 'productQuantity' | 'setProductQuantity'>;
   productName: string;
-  /** Of all units, ready to be read. */
+  /** Of all units, ready to be read; empty while nobody knows it. */
   price: string;
   /** A line of the cart is changed. */
   isEdit: boolean;
@@ -42,9 +42,13 @@ export function AddToCartButton({
   const getLabel = () => {
     if (isChoiceMissing) return formatMessage({ id: 'pleaseSelect' });
     if (isLimitReached) return formatMessage({ id: 'limitReached' });
-    return `${formatMessage({ id: isEdit ? 'update' : 'addToCart' })} - ${price}`;
+    const action = formatMessage({ id: isEdit ? 'update' : 'addToCart' });
+    return price ? `${action} - ${price}` : action;
   };
-  const spokenId = isEdit ? 'updateQuantityAndItemWithPrice' : 'addQuantityAndItemWithPrice';
+  const spokenLabel = formatMessage(
+    { id: isEdit ? 'updateQuantityAndItemWithPrice' : 'addQuantityAndItemWithPrice' },
+    { itemName: productName, price, quantity },
+  );
   return (
     <>
       {maxQuantity === undefined || isLimitReached ? null : (
@@ -58,10 +62,7 @@ export function AddToCartButton({
       <CtaButton
         testID="product-home-action-button"
         label={getLabel()}
-        accessibilityLabel={formatMessage(
-          { id: spokenId },
-          { itemName: productName, price, quantity },
-        )}
+        accessibilityLabel={price ? spokenLabel : undefined}
         disabled={disabled || isChoiceMissing || isLimitReached}
         onPress={press}
       />

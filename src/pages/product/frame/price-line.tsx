@@ -5,7 +5,7 @@ import { Span, Text } from '@/ruv/components/text';
 import { emitEvent, EventName } from '@/utils/performance/event-bus';
 
 interface Props {
-  /** Both ready to be read; without calories there is the price alone. */
+  /** Both ready to be read; each may be missing. */
   price: string;
   calories: string;
   /** Small text, for what isn't the page's own product. */
@@ -24,7 +24,7 @@ export function PriceLine({ price, calories, small, showPlusSign, icon }: Props)
   return (
     <HStack
       accessible
-      accessibilityLabel={`${price} ${calories}`}
+      accessibilityLabel={`${price} ${calories}`.trim()}
       width="full"
       alignItems="center"
       justifyContent="center"
@@ -40,7 +40,7 @@ export function PriceLine({ price, calories, small, showPlusSign, icon }: Props)
         <Span bold testID="product-total-price">
           {price}
         </Span>
-        {calories ? ' | ' : null}
+        {price && calories ? ' | ' : null}
         <Span testID="product-total-calories">{calories}</Span>
       </Text>
       {icon}

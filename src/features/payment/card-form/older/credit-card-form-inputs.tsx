@@ -71,7 +71,7 @@ export function CreditCardFormInputs({ isDelivery = false, showSaveCard = true, 
         <HStack gap="$3">
           {shown.expiration ? (
             <Box flex={1}>
-              <ExpiryField label={text('cardExpiration')} placeholder="__/__" {...form} />
+              <ExpiryField label={text('expirationDate')} placeholder="__/__" {...form} />
             </Box>
           ) : null}
           {shown.cvv ? (

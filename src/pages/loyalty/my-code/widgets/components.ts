@@ -13,6 +13,7 @@ import {
   LoyaltyTextWidget,
   LoyaltyTitleWidget,
 } from './simple-widgets';
+import type { Layout, Widget } from './use-widget-components';
 
 /** What the content service may place on My Code, by the names that it has for them. */
 export const LoyaltyInRestaurantRedemptionWidgets = {
@@ -52,3 +53,24 @@ export const CODE_ALONE = {
     { componentKey: Widgets.CartWidget },
   ],
 };
+
+/**
+ * For a layout that comes while the guest holds the code to the reader: the code stays where it is,
+ * and what is new goes below it.
+ */
+export function layOutBelowCode(layout: Layout | null | undefined) {
+  const { ShortCodeWidget, QrCodeLoyaltyIdWidget, CartWidget } = Widgets;
+  const shown: unknown[] = [ShortCodeWidget, QrCodeLoyaltyIdWidget, CartWidget];
+  const widgets: Widget[] = [...(layout?.topWidgets ?? []), ...(layout?.bottomWidgets ?? [])]
+    // One above and one below may have the same key.
+    .map((widget) => ({ ...widget, _key: undefined }));
+  return {
+    topWidgets: [{ componentKey: ShortCodeWidget, areWordsLate: true }],
+    bottomWidgets: [
+      { componentKey: QrCodeLoyaltyIdWidget, areWordsLate: true },
+      // An empty cart shows the tile that comes with the layout.
+      { ...widgets.find((one) => one.componentKey === CartWidget), componentKey: CartWidget },
+      ...widgets.filter(({ componentKey }) => !shown.includes(componentKey)),
+    ],
+  };
+}

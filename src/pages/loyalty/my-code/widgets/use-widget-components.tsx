@@ -21,7 +21,7 @@ export type Layout = NonNullable<
   >['loyaltyInRestaurantRedemption']
 >;
 
-interface Widget {
+export interface Widget {
   _key?: string | null;
   componentKey?: string | null;
 }

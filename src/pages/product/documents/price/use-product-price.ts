@@ -1,3 +1,4 @@
+import { useFormatMenuPrice } from '@/components/product/use-format-menu-price';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
@@ -5,7 +6,6 @@ import { countRewards, countRewardsLeft } from '@/state/loyalty/rewards/validate
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import type { MenuObject } from '@/state/menu/documents/menu-data';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
-import { useFormatMoney } from '@/state/ui/money';
 
 import { findReplacedReward } from '../cart/replaced-reward';
 import { useProductWizardContext } from '../context';
@@ -66,7 +66,7 @@ export function useProductPrice(quantity: number): {
   totalPrice: number;
   formattedProductPrice: string;
 } {
-  const { formatCurrencyForLocale } = useFormatMoney();
+  const formatPrice = useFormatMenuPrice();
   const { pricingFunction } = useMenuPricingContext();
   const { isOffer } = useMainMenuContext();
   const { menuObject, selectedProduct: item, userSelections } = useProductWizardContext();
@@ -94,5 +94,5 @@ export function useProductPrice(quantity: number): {
     return findCheapestPickerOption(picker, aspect._id, chosen, pricingFunction) * quantity;
   };
   const shownPrice = Math.max(0, getShownPrice() - discount);
-  return { totalPrice, formattedProductPrice: formatCurrencyForLocale(shownPrice) };
+  return { totalPrice, formattedProductPrice: formatPrice(shownPrice) };
 }
