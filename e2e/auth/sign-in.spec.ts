@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openApp, sessionKept, test } from '../fixtures';
+import type { Sandbox } from '../../sandbox/server';
+import {
+  chooseRestaurant,
+  createLine,
+  expect,
+  fillCart,
+  openApp,
+  sessionKept,
+  signInEarlier,
+  test,
+} from '../fixtures';
 
 const GUEST = 'guest@velkaro.example';
 const RIGHT_CODE = '123456';
@@ -153,4 +163,49 @@ test('a failing gateway is told, and the next try works', async ({ page, sandbox
   sandbox.faults.add({ service: 'gateway', mode: 'absent', match: 'ValidateOTP', times: 1 });
   await codeField(page).fill(RIGHT_CODE);
   await expect(page.getByText("You're signed in")).toBeVisible();
+});
+
+/** The guest's sessions end elsewhere, and the tokens on this phone run out. */
+async function endSession(page: Page, sandbox: Sandbox, email: string) {
+  const hours = 2 * 60 * 60 * 1000;
+  const address = `${sandbox.url}/__control/identity/end-sessions`;
+  await page.request.post(address, { data: { email } });
+  sandbox.world.clock.advance(hours);
+  await page.clock.fastForward(hours);
+}
+
+test('a gift card that is added after the session has ended waits for the sign-in', async ({
+  page,
+  sandbox,
+}) => {
+  const email = 'newcomer@velkaro.example';
+  await page.clock.install();
+  await signInEarlier(page, email);
+  await openApp(page, '/payment/add-gift-card');
+  await page.getByTestId('add-giftcard-input').pressSequentially('6006491111111111');
+  await endSession(page, sandbox, email);
+  await page.getByTestId('save-and-continue').click();
+  await expect(sheet(page)).toContainText('Please sign in again to continue');
+  await askForCode(page, email);
+  await codeField(page).fill(RIGHT_CODE);
+  await expect(sheet(page)).toBeHidden();
+  await page.getByTestId('save-and-continue').click();
+  await expect(page.getByText('Your new Gift Card balance is $25.00')).toBeVisible();
+});
+
+test('an order that is placed after the session has ended leads to the sign-in', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  await fillCart(page, [createLine('item-flame-classic', 'Flame Classic', 599)]);
+  await openApp(page, '/checkout');
+  const placeOrder = page.getByTestId('place-order-button').filter({ hasText: '$' });
+  await expect(placeOrder).toBeEnabled();
+  await endSession(page, sandbox, GUEST);
+  await placeOrder.click();
+  await expect(page.getByTestId('continue-with-email')).toBeVisible();
+  await expect(page.getByTestId('error-dialog-confirm-btn')).toHaveCount(0);
 });

@@ -1,14 +1,23 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { GraphQLError } from 'graphql';
 import { useEffect } from 'react';
 
 import { toaster } from '@/components/toaster';
+import { isGuestKnown } from '@/remote/auth/cognito/session';
+import { REQUEST_CANCELLED_KEY } from '@/remote/graphql/links/cancel-request';
 import { RuvProvider } from '@/ruv/provider';
 import { theme } from '@/ruv/themes/theme';
 import { logger } from '@/utils/logger';
+import { noop } from '@/utils/noop';
+
+import { renderInApp } from '../../../tools/jest/render-in-app';
 
 import { useErrorModal, type ErrorDialogData, type ErrorModalOptions } from '.';
 
+jest.mock('@/remote/auth/cognito/session', () => ({ isGuestKnown: jest.fn() }));
+
+const openSignInModal = jest.fn();
 const opener = { open: (_data?: ErrorDialogData): void => undefined };
 function Screen({ handOut, ...options }: ErrorModalOptions & { handOut: typeof opener }) {
   const [ErrorDialog, openErrorDialog] = useErrorModal(options);
@@ -16,16 +25,20 @@ function Screen({ handOut, ...options }: ErrorModalOptions & { handOut: typeof o
   return <ErrorDialog />;
 }
 const show = (options: ErrorModalOptions = {}) =>
-  render(
+  renderInApp(
     <RuvProvider theme={theme}>
       <Screen {...options} handOut={opener} />
     </RuvProvider>,
+    { auth: { openSignInModal, setModalAuthState: noop } },
   );
 const openWith = (data?: ErrorDialogData) => act(() => opener.open(data));
 const press = (name: string) => fireEvent.press(screen.getByTestId(`error-dialog-${name}-btn`));
 
 const log = jest.spyOn(logger, 'error');
-beforeEach(() => log.mockClear());
+beforeEach(() => {
+  log.mockClear();
+  openSignInModal.mockClear();
+});
 
 it('has words of its own when the screen gives none, and then nothing to log', () => {
   const onConfirm = jest.fn();
@@ -82,4 +95,18 @@ it('tells of a change that failed after its screen was closed', () => {
   unmount();
   openWith({ message: 'Card not saved' });
   expect(tell.mock.calls).toEqual([['Card not saved']]);
+});
+
+it.each([
+  ['has ended', false, 1],
+  ['can’t be renewed just now', true, 0],
+])('blames no entry that was never sent, since the session %s', (_why, isKnown, times) => {
+  jest.mocked(isGuestKnown).mockReturnValue(isKnown);
+  show();
+  const unsent = new GraphQLError('Cancelled', { extensions: { [REQUEST_CANCELLED_KEY]: true } });
+  const error = new CombinedGraphQLErrors({ errors: [unsent] });
+  openWith({ error, message: 'Check the number' });
+  expect(openSignInModal).toHaveBeenCalledTimes(times);
+  expect(screen.queryByText('Check the number')).toBeNull();
+  expect(Boolean(screen.queryByText(/^We couldn't process your request/))).toBe(isKnown);
 });

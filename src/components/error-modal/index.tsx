@@ -2,7 +2,10 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useEffect, useRef, useState, type ComponentType } from 'react';
 
 import { toaster } from '@/components/toaster';
-import { createGqlErrorMap, parseGraphQLErrorCodes } from '@/remote/graphql/errors';
+import { isGuestKnown } from '@/remote/auth/cognito/session';
+import { createGqlErrorMap, lacksSession, parseGraphQLErrorCodes } from '@/remote/graphql/errors';
+import { useAuthContext } from '@/state/auth';
+import { useFormatMessage } from '@/state/intl/format-message';
 import { useLiveComponent } from '@/utils/hooks/use-live-component';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
@@ -56,6 +59,14 @@ export function useErrorModal(options: ErrorModalOptions = {}): ErrorModal {
     });
   };
 
+  const formatMessage = useFormatMessage();
+  const { openSignInModal, setModalAuthState } = useAuthContext();
+  /** The session has ended. The screen stays as it is, for another press. */
+  const askForSignIn = () => {
+    openSignInModal();
+    setModalAuthState({ heading: formatMessage({ id: 'pleaseReAuthenticateToContinue' }) });
+  };
+
   const isClosed = useRef(false);
   useEffect(() => {
     isClosed.current = false;
@@ -64,7 +75,13 @@ export function useErrorModal(options: ErrorModalOptions = {}): ErrorModal {
     };
   }, []);
 
-  const open = useStableCallback((data?: ErrorDialogData) => {
+  const open = useStableCallback((failure?: ErrorDialogData) => {
+    const isUnsent = lacksSession(failure?.error);
+    if (isUnsent && !isGuestKnown()) return askForSignIn();
+    // The screen's own words would blame what the guest has entered, which nobody has seen.
+    const data = isUnsent
+      ? { ...failure, message: formatMessage({ id: 'errorProcessingRequest' }) }
+      : failure;
     onOpen?.(data);
     if (data) report(data);
     if (isClosed.current && isToldAfterClosing && typeof data?.message === 'string') {

@@ -28,6 +28,8 @@ export interface UserPoolOptions {
   clientId: string;
   endpoint: string;
   storage: IdentityStorage;
+  /** The service has refused to renew the guest's session, which is forgotten by then. */
+  onSessionOver?: () => void;
 }
 
 interface AuthenticationResult {
@@ -195,7 +197,10 @@ export class PoolUser {
         throw new IdentityError(NETWORK_ERROR, `Network error: ${error.message}`);
       }
       const isOver = error instanceof IdentityError && error.code === NOT_AUTHORIZED;
-      if (isOver && this.read('refreshToken') === refreshToken) this.forget();
+      if (isOver && this.read('refreshToken') === refreshToken) {
+        this.forget();
+        this.pool.options.onSessionOver?.();
+      }
       throw error;
     }
   }

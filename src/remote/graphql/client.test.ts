@@ -10,7 +10,7 @@ import * as connectionStatus from '@/utils/network/connection-status';
 
 import { realFetch } from '../../../tools/jest/real-fetch';
 
-import { parseGraphQLErrorCodes } from './errors';
+import { lacksSession, parseGraphQLErrorCodes } from './errors';
 import { Header, setHeaders } from './headers';
 import { keepOnlyRequestsOf } from './links/guest-requests';
 import { registerRequestContext, type IdentitySession } from './request-context';
@@ -191,6 +191,7 @@ describe('when the gateway refuses the token', () => {
     expect(parseGraphQLErrorCodes(failure)).toMatchObject([
       { errorCode: 'UNAUTHENTICATED', message: 'Token expired' },
     ]);
+    expect(lacksSession(failure)).toBe(true);
     expect(JSON.stringify(log.mock.calls)).not.toContain(TOKEN);
   });
 });

@@ -7,6 +7,7 @@ import {
   messageIdMappingForDialogs,
   paymentErrorModalMaps,
 } from './error-message-ids';
+import { REQUEST_CANCELLED_KEY } from './links/cancel-request';
 
 export { GraphQLErrorCodes, paymentErrorModalMaps, PspRefusedCodes };
 
@@ -27,6 +28,10 @@ export function getGraphQLErrors(error: unknown): GqlErrors {
   // The errors of a domain keep the request's failure in there.
   return originalError ? getGraphQLErrors(originalError) : [];
 }
+
+/** A request in the guest's name for which no session was to be had: nothing was carried out. */
+export const lacksSession = (error: unknown): boolean =>
+  getGraphQLErrors(error).some(({ extensions }) => extensions?.[REQUEST_CANCELLED_KEY] === true);
 
 /** Those of an error's GraphQL errors that have a code. */
 export const parseGraphQLErrorCodes = (error: unknown): ParsedGraphQLError[] =>

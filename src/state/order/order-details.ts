@@ -6,7 +6,14 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import { createAppSlice } from '@/state/global-state/create-app-slice';
 import { SYNC_WITH_STORAGE_ACTION } from '@/state/global-state/global-actions';
 import { deepEqual } from '@/utils/equality';
-import { hasFields, isRecord, isText, readStored, StorageKeys } from '@/utils/local-storage';
+import {
+  hasFields,
+  isRecord,
+  isText,
+  orNone,
+  readStored,
+  StorageKeys,
+} from '@/utils/local-storage';
 import { routes } from '@/utils/routing/routes';
 
 /** Where a delivery goes; empty until the guest has said so. */
@@ -20,6 +27,8 @@ interface StoredDetails {
   quoteId: string;
   /** Where this order's guest can be called; empty until it is known. */
   orderPhoneNumber: string;
+  /** Whose order it is, by their name at the identity service; null until somebody signs in. */
+  guest: string | null;
 }
 
 /** An earlier order; its lines that can be had again may have been worked out already. */
@@ -58,6 +67,7 @@ const NO_DETAILS: OrderDetails = {
   deliveryInstructions: '',
   quoteId: '',
   orderPhoneNumber: '',
+  guest: null,
   pickupDate: null,
   serverOrder: null,
   addressKeeping: 'no',
@@ -75,6 +85,8 @@ const isStoredDetails = hasFields<StoredDetails>({
   deliveryInstructions: isText,
   quoteId: isText,
   orderPhoneNumber: isText,
+  // Older versions didn't keep it.
+  guest: orNone(isText),
 });
 
 export const preloadedOrder = (): Partial<StoredDetails> =>
@@ -118,12 +130,14 @@ export const orderDetailsSelectors = {
       ({ orderDetails }: WithOrderDetails) => orderDetails.deliveryInstructions,
       ({ orderDetails }: WithOrderDetails) => orderDetails.quoteId,
       ({ orderDetails }: WithOrderDetails) => orderDetails.orderPhoneNumber,
+      ({ orderDetails }: WithOrderDetails) => orderDetails.guest,
     ],
-    (deliveryAddress, deliveryInstructions, quoteId, orderPhoneNumber): StoredDetails => ({
+    (deliveryAddress, deliveryInstructions, quoteId, orderPhoneNumber, guest): StoredDetails => ({
       deliveryAddress,
       deliveryInstructions,
       quoteId,
       orderPhoneNumber,
+      guest,
     }),
   ),
 };

@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { createRef, useState, type ComponentProps } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createRef, useState, type ComponentProps, type ReactElement } from 'react';
 
 import type { DeliveryAddressInput } from '@/generated/graphql-gateway/types';
 import { RuvProvider } from '@/ruv/provider';
@@ -8,6 +8,7 @@ import type { PlaceDetails } from '@/state/geolocation/use-place-id-details';
 import { IntlContext } from '@/state/intl';
 import { createDeferred, type Deferred } from '@/utils/deferred';
 
+import { renderInApp } from '../../../../tools/jest/render-in-app';
 import { ActionStatus } from '../address-reducer';
 
 import {
@@ -96,6 +97,7 @@ function Host(props: Partial<DeliveryAddressFormProps>) {
     </RuvProvider>
   );
 }
+const render = (ui: ReactElement) => renderInApp(ui, { auth: {} });
 const pick = (address: string, placeId = address) =>
   act(async () => mockPick.current(address, placeId));
 const submit = () => act(async () => form.current?.handleSubmit());

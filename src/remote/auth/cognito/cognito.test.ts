@@ -12,6 +12,7 @@ import {
   checkForUnexpectedSignOut,
   forceRefreshGetCurrentSession,
   getCurrentSession,
+  isGuestKnown,
 } from './session';
 import { Cognito } from './user-pool';
 
@@ -44,6 +45,13 @@ function pass(milliseconds: number) {
   const now = Date.now() + milliseconds;
   sandbox.world.clock.advance(milliseconds);
   jest.spyOn(Date, 'now').mockReturnValue(now);
+}
+
+/** The sessions that the app is told of from now on. */
+function listen() {
+  const heard: unknown[] = [];
+  addEventListener(EventName.SET_CURRENT_USER, (session) => heard.push(session ?? 'none'));
+  return heard;
 }
 
 /** As after the gateway has checked the guest's code. */
@@ -94,6 +102,17 @@ test('signing out here works without the service, everywhere does not', async ()
   await expect(signOut()).rejects.toThrow('No current user');
 });
 
+test.each([0, 2 * HOUR])(
+  'a session that was ended elsewhere needs no end (%s ms later)',
+  async (ms) => {
+    await signIn();
+    pool().signOutEverywhere(pool().findUser(GUEST)!);
+    pass(ms);
+    await signOut(true);
+    expect(isGuestKnown()).toBe(false);
+  },
+);
+
 test('a service in trouble is asked again for a session, never for a sign-up or an answer', async () => {
   const { sessionId } = pool().startChallenge(GUEST);
   for (const attempt of [
@@ -133,9 +152,8 @@ test.each(Object.entries(REFUSED_ANSWERS))('the answer "%s" is refused', async (
   expect(await getCurrentSession()).toBeNull();
 });
 
-test('a forced refresh gives new tokens, or tells the app that the guest is out', async () => {
-  const heard: unknown[] = [];
-  addEventListener(EventName.SET_CURRENT_USER, (session) => heard.push(session));
+test('a forced refresh gives new tokens', async () => {
+  const heard = listen();
   const old = await signIn();
   const [one, other] = await Promise.all([
     forceRefreshGetCurrentSession(),
@@ -143,10 +161,38 @@ test('a forced refresh gives new tokens, or tells the app that the guest is out'
   ]);
   expect(one).toBe(other);
   expect(one.getIdToken().getJwtToken()).not.toBe(old.getIdToken().getJwtToken());
+  expect(heard).toEqual([one]);
+});
 
-  pool().signOutEverywhere(pool().findUser(GUEST)!);
-  await expect(forceRefreshGetCurrentSession()).rejects.toThrow('Refresh Token has been revoked');
-  expect(heard).toEqual([one, undefined]);
+describe.each([
+  ['a request needs it', () => getCurrentSession()],
+  ['the gateway has refused it', () => forceRefreshGetCurrentSession().catch(() => null)],
+  ['the profile changes', () => updateUserAttributes({ name: 'Kim' }).catch(() => null)],
+])('a session that can’t be renewed when %s', (_when, ask) => {
+  test('is over once the service says so, and the app hears it', async () => {
+    await signIn();
+    pass(2 * HOUR);
+    pool().signOutEverywhere(pool().findUser(GUEST)!);
+    const heard = listen();
+    expect(await ask()).toBeNull();
+    expect([heard, isGuestKnown()]).toEqual([['none'], false]);
+  });
+
+  test.each(['error', 'absent'] as const)(
+    'stays while the service is in trouble: %s',
+    async (mode) => {
+      await signIn();
+      pass(2 * HOUR);
+      sandbox.faults.add({ service: 'identity', mode });
+      const heard = listen();
+      const { setTimeout } = global;
+      jest
+        .spyOn(global, 'setTimeout')
+        .mockImplementation(((run: () => void, ms = 0) => setTimeout(run, ms / 100)) as never);
+      expect(await ask()).toBeNull();
+      expect([heard, isGuestKnown()]).toEqual([[], true]);
+    },
+  );
 });
 
 test('a lost session is told once, and only where one had worked', async () => {

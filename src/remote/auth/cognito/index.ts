@@ -1,7 +1,9 @@
 import type { IdentityAttribute, IdentitySession } from '@/platform/identity';
 import { randomUUID } from '@/platform/random';
 import { withNetworkRetries } from '@/utils/network/call-retries';
+import { noop } from '@/utils/noop';
 
+import { isGuestKnown } from './session';
 import { Cognito, getCognitoRetryConfig, normalizeString } from './user-pool';
 
 type AttributeValue = string | null | undefined;
@@ -23,8 +25,14 @@ function currentUser() {
  */
 export async function signOut(global = false): Promise<void> {
   const user = currentUser();
-  if (global) await user.signOutEverywhere(await user.getSession());
-  else await user.signOut();
+  if (!global) return user.signOut();
+  try {
+    await user.signOutEverywhere(await user.getSession());
+  } catch (error) {
+    // It may have been ended elsewhere before: then there is nothing to renew, and nothing to end.
+    await user.refreshSession().catch(noop);
+    if (isGuestKnown()) throw error;
+  }
 }
 
 export interface CognitoSignUp {

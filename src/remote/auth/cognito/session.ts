@@ -34,6 +34,9 @@ function currentUser() {
   return user;
 }
 
+/** Whether somebody is signed in here, also while their session can't be renewed. */
+export const isGuestKnown = (): boolean => Cognito.userPool().getCurrentUser() !== null;
+
 /** Every gateway request asks for the session, so a burst of them costs one call. */
 export const getCurrentSessionWrapper = oneAtATime(() =>
   withNetworkRetries(
@@ -76,10 +79,9 @@ export const forceRefreshGetCurrentSession = oneAtATime(async () => {
   } catch (error) {
     logger.error({
       error,
-      message: 'forceRefreshGetCurrentSession failed, soft clearing user',
+      message: 'forceRefreshGetCurrentSession failed',
       isForceRefreshUserSession: true,
     });
-    emitEvent(EventName.SET_CURRENT_USER, undefined);
     throw error;
   }
 });

@@ -2,6 +2,7 @@ import { UserPool, type IdentityError } from '@/platform/identity';
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
 import { getConfigValue } from '@/utils/environment';
 import { getServiceAddress } from '@/utils/environment/service-addresses';
+import { emitEvent, EventName } from '@/utils/performance/event-bus';
 
 const pools = () =>
   getConfigValue({ key: 'aws', defaultValue: { region: '', userPoolClientId: '' } });
@@ -19,6 +20,8 @@ export const Cognito = {
       clientId: pools().userPoolClientId ?? '',
       endpoint: Cognito.userPoolEndpoint(),
       storage: Cognito.storage,
+      // Whichever call has noticed it: nobody is signed in any more.
+      onSessionOver: () => emitEvent(EventName.SET_CURRENT_USER, undefined),
     }),
 };
 

@@ -7,6 +7,7 @@ import { logger } from '@/utils/logger';
 
 import { requestContext, type IdentitySession } from '../request-context';
 
+import { REQUEST_CANCELLED_KEY } from './cancel-request';
 import { addContextHeaders } from './context-headers';
 import { GUEST_KEY, guestOf, keepOnlyRequestsOf } from './guest-requests';
 
@@ -40,6 +41,12 @@ export const withAuthHeaders = new SetContextLink(async ({ headers }) => {
 const isRejected = (errors: readonly GraphQLFormattedError[] | undefined): boolean =>
   Boolean(errors?.some(({ extensions }) => extensions?.code === UNAUTHENTICATED));
 
+/** Without a session it is as if the request had never left. */
+const markAsCancelled = (error: GraphQLFormattedError): GraphQLFormattedError => ({
+  ...error,
+  extensions: { ...error.extensions, [REQUEST_CANCELLED_KEY]: true },
+});
+
 async function refreshSession(guest: string | undefined): Promise<IdentitySession> {
   const session = await requestContext.forceRefreshGetCurrentSession();
   if (!session) throw new Error('No session after the refresh');
@@ -71,7 +78,10 @@ export const refreshAndRetryBadAuthLink = new ApolloLink(
             message: 'Cannot retry request - forceRefreshGetCurrentSession failed',
             isForceRefreshUserSession: true,
           });
-          observer.error(new CombinedGraphQLErrors({ errors }));
+          const isOfGuest = isUserLoggedIn(operation);
+          observer.error(
+            new CombinedGraphQLErrors({ errors: isOfGuest ? errors.map(markAsCancelled) : errors }),
+          );
           return;
         }
         if (observer.closed) return;
