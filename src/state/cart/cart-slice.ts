@@ -47,7 +47,7 @@ export const cartSlice = createAppSlice({
       for (const cartId of removed) delete state.sent[cartId];
     },
     /** Lines in a new form. What has left the cart meanwhile stays away, what has come stays. */
-    repriceCartEntries: (state, { payload }: PayloadAction<readonly CartEntry[]>) => {
+    replaceCartEntries: (state, { payload }: PayloadAction<readonly CartEntry[]>) => {
       const renewed = new Map(payload.map((entry) => [entry.cartId, entry]));
       state.cartEntries = state.cartEntries.map((entry) => renewed.get(entry.cartId) ?? entry);
     },

@@ -27,7 +27,7 @@ export function useHydration() {
     if (waiting.length === 0) return setAttempt('over');
     // A request from before may be lost, and the guest looks at this: the first answer counts.
     dispatch(actions.ordering.forgetRequests());
-    const options = { storeId: store.number, fetchSanityData: !isUnified };
+    const options = { storeId: store.number, isOlderMenu: !isUnified };
     const isBuilt = await hydrateMinimalCart(undefined, options).catch(() => false);
     return setAttempt(isBuilt ? 'over' : 'failed');
   });

@@ -21,7 +21,7 @@ type DiscountOffer = NonNullable<
 
 interface Options extends Pick<HydrationOptions, 'storeId' | 'onRefused'> {
   /** The restaurant has the older menu, where an offer's line goes by what the offer brings. */
-  fetchSanityData?: boolean;
+  isOlderMenu?: boolean;
 }
 
 const readEntries = () => selectors.ordering.selectMinimalCartEntries(store.getState());
@@ -115,10 +115,10 @@ export function useMinimalCart() {
   const hydrateMinimalCart = useStableCallback(
     async (
       entries?: readonly MinimalCartEntry[],
-      { storeId, fetchSanityData, onRefused }: Options = {},
+      { storeId, isOlderMenu, onRefused }: Options = {},
     ): Promise<boolean> => {
       entries?.forEach((entry) => store.dispatch(actions.ordering.addMinimalCartEntry(entry)));
-      const isToAdapt = isHydratedOnStoreChange && fetchSanityData && storeId;
+      const isToAdapt = isHydratedOnStoreChange && isOlderMenu && storeId;
       const outcome = await hydrateWaitingLines({
         cartIds: entries?.map(({ cartId }) => cartId),
         storeId,

@@ -113,7 +113,7 @@ export function useCartHydration() {
     // What the guest has changed meanwhile was changed at the new restaurant.
     const [asked, now] = [readRefs(before), readRefs(readCartEntries())];
     const unchanged = rebuilt.filter(({ cartId }) => asked.get(cartId) === now.get(cartId));
-    appState.dispatch(actions.ordering.repriceCartEntries(unchanged));
+    appState.dispatch(actions.ordering.replaceCartEntries(unchanged));
   };
 
   /** The built lines take the places of those that are there. */
@@ -142,7 +142,7 @@ export function useCartHydration() {
     if (offer) removeOffer(offer.cartId);
     await hydrateMinimalCart(
       waiting.filter((line) => line !== offer),
-      { storeId: newStore.number ?? '', fetchSanityData: !isUnified },
+      { storeId: newStore.number ?? '', isOlderMenu: !isUnified },
     );
   };
 

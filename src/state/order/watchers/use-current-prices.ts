@@ -16,7 +16,7 @@ export function useCurrentPrices(isCartBeingRebuilt: boolean): void {
   const reprice = useStableCallback(() => {
     const current = readCartEntries();
     const repriced = repriceCartEntries(current);
-    if (repriced !== current) dispatch(actions.ordering.repriceCartEntries(repriced));
+    if (repriced !== current) dispatch(actions.ordering.replaceCartEntries(repriced));
   });
   useEffect(() => {
     if (isKnown && cartEntries.length > 0) reprice();

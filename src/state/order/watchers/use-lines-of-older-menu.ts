@@ -25,7 +25,7 @@ export function useLinesOfOlderMenu(): void {
     // A line that was changed meanwhile has its own turn.
     const current = new Set(readCartEntries());
     const unchanged = adapted.filter((_, at) => current.has(lines[at]!));
-    if (unchanged.length > 0) dispatch(actions.ordering.repriceCartEntries(unchanged));
+    if (unchanged.length > 0) dispatch(actions.ordering.replaceCartEntries(unchanged));
   });
 
   useEffect(() => {
