@@ -335,7 +335,7 @@ export class LocalTime {
     return this.format(this.now);
   }
 
-  /** That time of the day that is so many days away. */
+  /** That time of day, today or `days` days from now. */
   at(time: string, days = 0): Date {
     // Counted in dates: a day on which the clocks change has no 24 hours.
     const date = new Date(Date.parse(this.show(this.now, 'yyyy-MM-dd')) + days * DAY_MS);

@@ -9,7 +9,7 @@ import { AnimatedSplashScreen } from '@/utils/splash-screen';
 const CRASH_WINDOW_MS = 5 * 60_000;
 /** Lets the records of a reload leave before the app does. */
 const ACTION_DELAY_MS = 500;
-/** An app that still runs so long after that hasn't reloaded: the guest may press again. */
+/** An app that still runs by then hasn't reloaded: the guest may press again. */
 const GIVE_UP_AFTER_MS = 10_000;
 
 const KEPT_KEYS = [

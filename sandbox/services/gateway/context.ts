@@ -16,7 +16,7 @@ export class Memory implements Time {
   /** The one-time codes that are under way, by e-mail address. */
   readonly codes = new Map<string, { expires: number; triesLeft: number }>();
 
-  /** So many of the next pricings fail, whoever asks. */
+  /** How many of the next pricings fail, for all guests together. */
   priceErrors = 0;
   monthlyQuest: MonthlyQuest = 'points';
 

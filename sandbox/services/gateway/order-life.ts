@@ -13,7 +13,7 @@ const PLACING: readonly Step[] = [
   ['PAYMENT_SUCCESSFUL', 400],
   ['INSERT_REQUESTED', 700],
 ];
-/** From a payment on, it takes so long until the till has the order or refuses it. */
+/** From the payment until the till has the order or refuses it. */
 export const PLACING_MS = 1000;
 
 /** From the payment to the till, or to where it fails. */

@@ -1,7 +1,7 @@
 import type { MapStage } from './map-stage';
 import { zoomAt, type Pixel } from './projection';
 
-/** A finger trembles so much before it means to move the map. */
+/** A shorter move is a trembling finger, and leaves the map where it is. */
 const SLOP = 6;
 const ARROW_STEP = 100;
 const STEP_MS = 200;

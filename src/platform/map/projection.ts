@@ -97,7 +97,7 @@ export const limitPadding = ({ width, height }: Size, padding: number): number =
 /** Pins stand above their places and need more room there than below. */
 export const PIN_RISE = 12;
 
-/** The closest look that has all points in sight, with so much room to each edge. */
+/** The closest look that has all points in sight, with the padding free at each edge. */
 export function fitPoints(
   points: readonly MapPoint[],
   size: Size,

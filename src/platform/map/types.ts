@@ -25,7 +25,7 @@ export interface MapViewHandle {
   getCamera: () => Promise<MapCamera>;
   setCamera: (camera: MapCamera) => void;
   animateCamera: (camera: MapCamera, durationMs?: number) => void;
-  /** Moves until all points are in sight, with so much room to each edge. */
+  /** Moves until all points are in sight, with the padding free at each edge. */
   fitToPoints: (points: readonly MapPoint[], edgePadding: number) => void;
 }
 

@@ -119,7 +119,7 @@ function createLookSource(themeName: string | undefined, props: PropMap): LookSo
   };
 }
 
-/** Whether the window's width decides anything, be it only in some state. */
+/** Whether the window's width decides anything, if only in some state. */
 function isResponsive(props: PropMap): boolean {
   return (
     resolveStyleProps(props, 0).isResponsive ||

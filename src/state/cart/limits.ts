@@ -34,7 +34,7 @@ export function getMenuObjectMaxCartQuantity(menuObject: MaybeLimited): number {
   return limit && limit >= 1 ? Math.min(Math.floor(limit), MAX_CART_QUANTITY) : MAX_CART_QUANTITY;
 }
 
-/** Whether so many more units of a product fit into the cart. */
+/** Whether `quantityToAdd` more units of a product fit into the cart. */
 export function getMenuObjectCartQuantity({
   menuObject,
   quantityToAdd = 1,

@@ -36,7 +36,7 @@ export function removeCartEntry(
   return filterCartEntries(cart, (entry) => entry !== found);
 }
 
-/** What the guest has added since the restaurant has taken so much of each entry. */
+/** What is left of the cart once the restaurant has taken these quantities, by entry. */
 export const withoutTaken = (
   cart: InRestaurantCart,
   taken: Readonly<Record<string, number>>,

@@ -49,7 +49,7 @@ export const isDeliveryRunning = (order: Delivered): boolean =>
   !DELIVERY_ENDS.includes(order?.delivery?.status) &&
   !isCalledOff(order);
 
-/** Nothing has happened to the order for so many minutes that it is no news any more. */
+/** Whether the order has gone without a change for longer than that, and is no news any more. */
 export const isTimedOut = (
   order: Pick<UserOrderFragment, 'updatedAt'>,
   minutes: number,

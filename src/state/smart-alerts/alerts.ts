@@ -10,7 +10,7 @@ import { DEFAULT_STORE_TIMEZONE, toInstant, toWallClock } from '@/utils/restaura
 
 type ServiceModeOrNone = Parameters<typeof isPickup>[0];
 
-/** From so many minutes on, time is running out. */
+/** In minutes. With fewer left, time is running out. */
 const SOON = 30;
 const MINUTE_MS = 60_000;
 

@@ -33,7 +33,7 @@ export const isWithinMenu = (path: string): boolean =>
 export const isEligibleRoute = (path: string): boolean =>
   ELIGIBLE_PATHS.includes(path) || isWithinMenu(path);
 
-/** Whether the guest's last no to a nearer restaurant is so many minutes ago. */
+/** Whether that many minutes have passed since the guest last declined a nearer restaurant. */
 export function isTimestampExpired(minutes: number): boolean {
   const dismissedAt = Number(WebLocalStorage.getItem(StorageKeys.AUTO_SELECT_TIMESTAMP));
   return !dismissedAt || Date.now() - dismissedAt >= minutes * MINUTE_MS;

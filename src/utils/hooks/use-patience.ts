@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useStableCallback } from './use-stable-callback';
 
 /**
- * For what decides how a page looks, but may take its time. The page waits so long and then shows
+ * For what decides how a page looks, but may take its time. The page waits for a while, then shows
  * without it; what comes later counts from the next visit on, so nothing moves while a guest looks.
  */
 export function usePatience(isComing: boolean, longestMs: number) {

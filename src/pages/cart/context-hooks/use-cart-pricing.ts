@@ -22,7 +22,7 @@ import { usePricedEntries } from './use-priced-entries';
 /** A guest who taps three times changes the order once. */
 const SETTLING_MS = 250;
 
-/** Keeps the cart priced: one price for each change, be it of a line or of the way to get the order. */
+/** Keeps the cart priced: one price for each change of a line or of the way to get the order. */
 export function useCartPricing({ isHydrationPending }: { isHydrationPending: boolean }) {
   const dispatch = useAppDispatch();
   const { isAuthenticated } = useAuthContext();

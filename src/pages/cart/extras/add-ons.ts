@@ -84,7 +84,7 @@ export function getSelections(
   return selections;
 }
 
-/** The lines to take out so that so many units are left; the one that came last stays longest. */
+/** The lines to take out so that `quantity` units are left. The oldest go first. */
 export const findSurplus = (extras: readonly Line[], id: string, quantity: number): string[] => {
   const lines = extras.filter((line) => idOf(line) === id);
   return lines.slice(0, Math.max(0, lines.length - quantity)).map(({ cartId }) => cartId);

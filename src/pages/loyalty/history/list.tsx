@@ -6,7 +6,7 @@ import { Table } from './table';
 
 interface Props {
   months: NonNullable<ReturnType<typeof useLoyaltyHistory>['months']>;
-  /** So many months are shown. */
+  /** How many months are shown. */
   visibleTransactions: number;
   loadingMore: boolean;
 }

@@ -14,7 +14,7 @@ export class SelectionQueue {
     );
   }
 
-  /** Takes so many units of one choice, and tells what is chosen now. */
+  /** Sets how many units of one choice are taken, and gives all that is chosen now. */
   update(id: string, quantity: number): ModifierQuantities {
     const others = this.queue.filter((queued) => queued !== id);
     const wanted = [...others, ...Array<string>(quantity).fill(id)];

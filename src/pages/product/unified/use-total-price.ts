@@ -52,7 +52,7 @@ export function countRewardedUnits({
   points: number;
   pointCost: number | null | undefined;
   quantity: number;
-  /** So many more the order takes. */
+  /** How many more the order takes. */
   rewardsLeft: number;
 }): number {
   const most = Math.min(rewardsLeft, quantity);

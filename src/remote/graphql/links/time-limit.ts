@@ -16,7 +16,7 @@ export const withTimeLimit = <T>(milliseconds: number): MonoTypeOperatorFunction
 
 /**
  * What a guest waits for after a press (`context: { timeLimit }`, in milliseconds) ends by then with
- * all that it waits for itself, be it the session or a repeat, and never leaves the phone later.
+ * all that it waits for itself, such as the session or a repeat, and never leaves the phone later.
  */
 export const getTimeLimit = (operation: ApolloLink.Operation): number | undefined =>
   operation.getContext().timeLimit as number | undefined;

@@ -77,7 +77,7 @@ export const updateMinMax = (held: CalorieBounds, next: CalorieBounds): CalorieB
   max: Math.max(held.max, next.max),
 });
 
-/** So many units, of the first options as far as these go. */
+/** The calories of that many units: the first options as far as these go, then the next. */
 function fillWith(options: readonly SlotOption[], units: number): number {
   let left = Math.max(0, units);
   return options.reduce((sum, { option, minAmount, maxAmount }) => {

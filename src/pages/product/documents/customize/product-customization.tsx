@@ -59,7 +59,7 @@ const getChoices = ({ comboSlot }: SummarySlot): ItemChoice[] =>
 
 interface SlotProps {
   slotKey: string;
-  /** To so many pixels from the top of the step. */
+  /** In pixels from the top of the step. */
   scrollTo: (y: number) => void;
 }
 

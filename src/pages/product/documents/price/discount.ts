@@ -5,9 +5,9 @@ interface Redemption {
   pointCost: number | null | undefined;
   /** The guest's points that are still free. */
   stagedCartPoints: number;
-  /** On the line that is changed or replaced, the reward has been paid for so many times. */
+  /** How many times the reward is on the line that is changed or replaced. */
   timesApplied: number;
-  /** So many units the order takes beside its other lines. */
+  /** How many units the order takes beside its other lines. */
   rewardsLeft: number;
 }
 
