@@ -53,11 +53,13 @@ test('every press on a tab is counted, also on the one that shows', async ({ pag
 async function tapTwice(page: Page, target: Locator) {
   // Until then the button may still move.
   await target.click({ trial: true });
+  const shields = page.getByTestId('opening-shield');
+  await expect(shields).toHaveCount(0);
   const { x, y, width, height } = (await target.boundingBox())!;
   const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  await Promise.all([shields.first().waitFor({ state: 'attached' }), tap()]);
   await tap();
-  await page.waitForTimeout(200);
-  await tap();
+  await expect(shields).toHaveCount(0);
 }
 
 test('the second tap of a double tap is not for what the first has opened or closed', async ({

@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { expect, openApp, signInEarlier, test } from '../fixtures';
 
+/** How large the page has drawn a square of its map. */
+declare let widestSquare: number;
+
 const cards = (page: Page) => page.getByTestId('stores-nearby').getByTestId('store-card');
 const map = (page: Page) => page.getByTestId('store-locator-map');
 const pin = (page: Page, address: string) => map(page).getByRole('button', { name: address });
@@ -60,6 +63,34 @@ test.describe('where the guest is known', () => {
     await cards(page).filter({ hasText: '401 Biscayne Blvd' }).click();
     await page.getByTestId('store-order-button').first().click();
     await expect(page).toHaveURL('/');
+  });
+});
+
+test.describe('far from any restaurant', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 47.37, longitude: 8.54 } });
+
+  test('a guest finds one by its city, and the map comes along without drawing giants', async ({
+    page,
+  }) => {
+    await openApp(page, '/store-locator');
+    await expect(page.getByText('No Restaurants Nearby')).toBeVisible();
+    await page.getByTestId('search-store-sm-button').click();
+    await search(page).fill('Miami');
+    await map(page).evaluate((frame) => {
+      Object.assign(globalThis, { widestSquare: 0 });
+      const measure = () => {
+        const widths = [...frame.querySelectorAll('img')].map(
+          (it) => it.getBoundingClientRect().width,
+        );
+        widestSquare = Math.max(widestSquare, ...widths);
+        requestAnimationFrame(measure);
+      };
+      measure();
+    });
+    await page.getByTestId('address-suggestion').first().click();
+    await expect(cards(page).first()).toContainText('401 Biscayne Blvd');
+    await expect(map(page).getByRole('button')).not.toHaveCount(0);
+    expect(await page.evaluate(() => widestSquare)).toBeLessThan(10_000);
   });
 });
 

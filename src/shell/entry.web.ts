@@ -3,6 +3,7 @@
 import '@expo/metro-runtime';
 import 'expo';
 import './load-run';
+import '@/platform/keyboard/press-by-key';
 import 'react-native';
 import 'react-dom/client';
 import 'expo-router/build/ExpoRoot';

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAwareView } from '@/components/common/keyboard-aware-view';
 import { ModalToasts } from '@/components/toaster/modal-toasts';
 import { useCountedLayer } from '@/ruv/components/open-layers';
-import { OpeningShield, touchWatch } from '@/ruv/components/opening-shield';
+import { OpeningFocus, OpeningShield, touchWatch } from '@/ruv/components/opening-shield';
 import { useIsDesktopWebBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { primitive } from '@/ruv/themes/zu/primitives';
 
@@ -62,6 +62,7 @@ export function InlineModal({
         style={[styles.container, { backgroundColor: isDesktopWeb ? 'rgba(0,0,0,0.5)' : surround }]}
         {...touchWatch}
       >
+        <OpeningFocus />
         <Pressable style={StyleSheet.absoluteFill} onPress={onClose} tabIndex={-1} aria-hidden />
         <View
           style={[

@@ -16,7 +16,6 @@ function Drawing({ drawing, ...props }: DrawingProps & { drawing: MarkerDrawing 
       height={height}
       viewBox={`0 0 ${width} ${height}`}
       fill="none"
-      accessible
       role="img"
       style={hasShadow ? SHADOW : undefined}
       {...props}

@@ -41,6 +41,8 @@ export const tilesOf = ({ zoom, left, right, top, bottom }: TileLevel) => {
 const MARGIN = 128;
 /** Older ones lie below until those of the new zoom are there. */
 const MOST_LEVELS = 3;
+/** Beyond it a square shows next to nothing, but the browser would take seconds to draw it. */
+const LARGEST_SCALE = 16;
 /** Pins are moved together until they are so far from where they were placed. */
 const FAR = 4000;
 
@@ -262,7 +264,9 @@ export class MapStage {
       if (!layer) continue;
       const x = (origin.x / 2 ** zoom - middle.x) * size;
       const y = (origin.y / 2 ** zoom - middle.y) * size;
-      layer.style.transform = `translate(${x}px, ${y}px) scale(${2 ** (camera.zoom - zoom)})`;
+      const scale = 2 ** (camera.zoom - zoom);
+      layer.style.display = scale > LARGEST_SCALE ? 'none' : 'block';
+      layer.style.transform = `translate(${x}px, ${y}px) scale(${scale})`;
     }
   }
 

@@ -29,7 +29,9 @@ function Shield() {
     return () => clearTimeout(timer);
   }, []);
   // Android would leave out a view that shows nothing.
-  return isNeeded ? <View style={[styles.shield, place]} collapsable={false} aria-hidden /> : null;
+  return isNeeded ? (
+    <View style={[styles.shield, place]} collapsable={false} aria-hidden testID="opening-shield" />
+  ) : null;
 }
 
 /**
@@ -39,6 +41,14 @@ function Shield() {
  */
 export const OpeningShield = () => <Shield key={useMoves()} />;
 
+/**
+ * The same for a keyboard. A browser gives the focus to what comes first in an opening layer. If that
+ * were the backdrop, a second Enter, or the end of a long one, would close the layer again.
+ */
+export const OpeningFocus = () => <View style={styles.focus} tabIndex={-1} />;
+
 const styles = StyleSheet.create({
   shield: { position: 'absolute', width: 2 * REACH, height: 2 * REACH },
+  // A browser would draw a frame around nothing.
+  focus: { position: 'absolute', outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -4,7 +4,7 @@ import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { uiBridge } from '../ui-bridge';
 
 import { useCountedLayer } from './open-layers';
-import { OpeningShield, touchWatch } from './opening-shield';
+import { OpeningFocus, OpeningShield, touchWatch } from './opening-shield';
 
 /**
  * The layer is named after the element that takes this id: its title, or a part with a label of
@@ -56,9 +56,10 @@ export function Overlay({
         style={[styles.layer, styles[placement], { backgroundColor: backdropColor }]}
         {...touchWatch}
       >
+        <OpeningFocus />
         {placement === 'fill' ? null : (
           <Pressable
-            style={styles.backdrop}
+            style={StyleSheet.absoluteFill}
             onPress={closeOnOverlayClick ? onClose : undefined}
             focusable={false}
             tabIndex={-1}
@@ -78,8 +79,6 @@ export function Overlay({
 
 const styles = StyleSheet.create({
   layer: { flex: 1 },
-  // A browser gives it the focus of the opening layer, and would frame the whole window for it.
-  backdrop: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   content: { width: '100%', maxHeight: '100%', pointerEvents: 'box-none' },
   center: { justifyContent: 'center', alignItems: 'center' },
   bottom: { justifyContent: 'flex-end', alignItems: 'center' },

@@ -29,7 +29,13 @@ export { LogLevel };
 export { deviceIdMiddleware, ErrorCategory, errorCategoryMiddleware, uuidScrubberMiddleware };
 
 type Input = string | Error | LogRecord | unknown;
-type LogFunction = (input: Input) => void;
+
+interface LogOptions {
+  /** The log service gets the record, but a developer's console leaves it out. */
+  isQuiet?: boolean;
+}
+
+type LogFunction = (input: Input, options?: LogOptions) => void;
 
 export type LoggerObject = Record<LevelName, LogFunction> &
   Record<Uppercase<LevelName>, LogLevel> &
@@ -101,7 +107,7 @@ export function Logger(
 
   const logAt =
     (name: LevelName): LogFunction =>
-    (input) => {
+    (input, { isQuiet = false } = {}) => {
       const level = LogLevel[name];
       const record = middlewares.reduce<LogRecord>((soFar, transform) => transform(soFar), {
         ...toRecord(input),
@@ -113,7 +119,7 @@ export function Logger(
       if (level >= LogLevel.info) {
         dataDogLogger({ message: record.message, context: record, status: level });
       }
-      if (echoes && level >= lowestEchoed) echo(name, input);
+      if (echoes && !isQuiet && level >= lowestEchoed) echo(name, input);
     };
 
   const nothing = () => {};

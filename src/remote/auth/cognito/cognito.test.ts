@@ -20,6 +20,10 @@ let mockAddress = '';
 jest.mock('@/utils/environment/service-addresses', () => ({
   getServiceAddress: () => mockAddress,
 }));
+jest.mock('@/utils/environment', () => ({
+  ...jest.requireActual('@/utils/environment'),
+  minDevLogLevel: () => 'error',
+}));
 jest.mock('@/platform/random', () => ({
   randomUUID: jest.requireActual('node:crypto').randomUUID,
 }));
@@ -68,6 +72,7 @@ beforeAll(async () => {
 afterAll(() => sandbox.close());
 beforeEach(() => {
   jest.restoreAllMocks();
+  jest.spyOn(console, 'error').mockReturnValue();
   sandbox.reset();
   Cognito.storage.clear();
   WebLocalStorage.clear();
@@ -90,6 +95,21 @@ test('a session is kept, renewed once for all who ask, and ends here', async () 
   expect(pool().readAuthorization(`Bearer ${token}`)).toBeUndefined();
   expect(await getCurrentSession()).toBeNull();
   expect(userName()).toBeNull();
+});
+
+test('every missing session is logged, but a developer sees only those that were lost', async () => {
+  const logged: unknown[] = [];
+  addEventListener(EventName.LOGGER_ERROR, (record) => logged.push(record));
+  expect(await getCurrentSession()).toBeNull();
+  expect(logged).toHaveLength(1);
+  expect(console.error).not.toHaveBeenCalled();
+
+  await signIn();
+  pool().signOutEverywhere(pool().findUser(GUEST)!);
+  pass(2 * HOUR);
+  expect(await getCurrentSession()).toBeNull();
+  expect(logged).toHaveLength(2);
+  expect(console.error).toHaveBeenCalledTimes(1);
 });
 
 test('signing out here works without the service, everywhere does not', async () => {

@@ -28,9 +28,12 @@ function oneAtATime<T>(call: () => Promise<T>): () => Promise<T> {
   };
 }
 
+/** Every start without a guest meets it, so it is no news to a developer. */
+class SignedOutError extends Error {}
+
 function currentUser() {
   const user = Cognito.userPool().getCurrentUser();
-  if (!user) throw new Error('No current user for userPool.');
+  if (!user) throw new SignedOutError('No current user for userPool.');
   return user;
 }
 
@@ -53,7 +56,10 @@ export async function getCurrentSession(): Promise<IdentitySession | null> {
     storeUserName(session);
     return session;
   } catch (error) {
-    logger.error({ error, message: 'An error occurred while getting the auth session.' });
+    logger.error(
+      { error, message: 'An error occurred while getting the auth session.' },
+      { isQuiet: error instanceof SignedOutError },
+    );
     storeUserName(null);
     return null;
   }
