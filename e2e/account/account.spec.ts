@@ -189,6 +189,15 @@ test.describe('in French, on a small phone', () => {
     await email.click();
     await expect(email).not.toBeChecked();
     await check();
+    // What was asked for before must not hide it when the next answer is lost.
+    const match = 'UpdateUserCommunicationPreferences';
+    sandbox.faults.add({ service: 'gateway', match, mode: 'cut', times: 1 });
+    await email.click();
+    await expect(page.getByText('mettre à jour votre abonnement')).toBeVisible();
+    await page.getByTestId('modal-back-button').click();
+    await page.getByTestId('communicationPreferences').click();
+    await expect(email).toBeChecked();
+    await email.click();
 
     const phone = page.getByTestId('preferences-phone-number');
     const update = page.getByRole('button', { name: 'Mettre à jour' });

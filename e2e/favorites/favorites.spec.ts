@@ -56,18 +56,25 @@ test('an order becomes a favorite, which the guest changes through the menu', as
   expect(errors).toEqual([]);
 });
 
-test('a heart tells when it could not be saved, and is saved when only the answer was lost', async ({
+test('a heart tells when it could not be saved, and what holds when only the answer was lost', async ({
   page,
   sandbox,
 }) => {
   await comeIn(page, '/menu/recent-items');
   const heart = shown(page, 'recent-item').first().getByTestId('favorite-entry-button');
-  const fail = (fault: { mode: 'error' | 'cut'; status?: number }) =>
-    sandbox.faults.add({ service: 'gateway', match: 'CreateFavorite', times: 1, ...fault });
+  const fail = (match: 'CreateFavorite' | 'DeleteFavorite', mode: 'error' | 'cut') =>
+    sandbox.faults.add({ service: 'gateway', match, mode, times: 1 });
   await heart.waitFor();
-  fail({ mode: 'error', status: 500 });
+  fail('CreateFavorite', 'error');
   await heart.click();
   await expect(page.getByText('There was an error with your favorite')).toBeVisible();
+  await expect(heart).toHaveAccessibleName(/^Add to Favorites/);
+  fail('CreateFavorite', 'cut');
+  await heart.click();
+  await expect(heart).toHaveAccessibleName(/^Remove from Favorites/);
+  fail('DeleteFavorite', 'cut');
+  await heart.click();
+  await expect(page.getByText('Your favorite has been removed')).toBeVisible();
   await expect(heart).toHaveAccessibleName(/^Add to Favorites/);
   await heart.click();
   await expect(heart).toHaveAccessibleName(/^Remove from Favorites/);

@@ -20,13 +20,19 @@ export function keepRefetchesApart(client: ApolloClient): void {
   const { mutate } = client;
 
   const mutateAndRefetch = async ({ refetchQueries, awaitRefetchQueries, ...change }: Change) => {
-    const result = await mutate(change);
-    if (!refetchQueries) return result;
-    const refetched = client
-      .refetchQueries({ include: refetchQueries })
-      .catch((error: unknown) =>
-        logger.error({ error, message: 'A query that follows a change failed' }),
-      );
+    if (!refetchQueries) return mutate(change);
+    const refetch = () =>
+      client
+        .refetchQueries({ include: refetchQueries })
+        .catch((error: unknown) =>
+          logger.error({ error, message: 'A query that follows a change failed' }),
+        );
+    const result = await mutate(change).catch((error: unknown) => {
+      // Only the answer may have been lost: the screens go by what the gateway holds now.
+      void refetch();
+      throw error;
+    });
+    const refetched = refetch();
     if (awaitRefetchQueries) await settledWithin(REFETCH_WAIT_MS, refetched);
     return result;
   };

@@ -314,19 +314,24 @@ describe('when the network fails', () => {
   });
 });
 
-it('tells a change as made although a query that follows it fails', async () => {
+it('asks what follows a change also when its answer is lost, and makes no failure of what is made', async () => {
   const me = client.watchQuery({ query: query('GetMe'), fetchPolicy: 'network-only' });
   const watching = me.subscribe({ error: () => undefined });
   while (received.length < 1) await new Promise(soon);
-  answers = [ok, refuseWith('INTERNAL_SERVER_ERROR')];
-  const change = client.mutate({
-    mutation: mutation('SaveDeliveryAddress'),
-    refetchQueries: ['GetMe'],
-    awaitRefetchQueries: true,
-  });
-  await expect(change).resolves.toMatchObject({ data: { answer: 'yes' } });
+  const change = () =>
+    client.mutate({
+      mutation: mutation('SaveDeliveryAddress'),
+      refetchQueries: ['GetMe'],
+      awaitRefetchQueries: true,
+    });
+  answers = [cutOff];
+  await expect(change()).rejects.toBeDefined();
   while (received.length < 3) await new Promise(soon);
-  expect(sentNames()).toEqual(['GetMe', 'SaveDeliveryAddress', 'GetMe']);
+  answers = [ok, refuseWith('INTERNAL_SERVER_ERROR')];
+  await expect(change()).resolves.toMatchObject({ data: { answer: 'yes' } });
+  while (received.length < 5) await new Promise(soon);
+  const saved = ['SaveDeliveryAddress', 'GetMe'];
+  expect(sentNames()).toEqual(['GetMe', ...saved, ...saved]);
   watching.unsubscribe();
 });
 

@@ -1,6 +1,8 @@
 import type { ApolloCache, Reference } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 
 import {
+  GetUserFavoritesRefsDocument,
   useCreateFavoriteMutation,
   useDeleteFavoriteMutation,
   useGetUserFavoritesRefsQuery,
@@ -45,18 +47,26 @@ function remember(cache: ApolloCache, favorite: Maybe<FavoriteFragment>): void {
 
 /** Deletes a favourite. The tab and the hearts show it at once. */
 export function useDeleteFavorite() {
+  const client = useApolloClient();
   const [deleteFavorite, { loading }] = useDeleteFavoriteMutation({
     update: (cache, { data }) => forget(cache, data?.deleteFavorite),
   });
+  /** It is gone when the list is there and doesn't have it. */
+  const isGone = async (favoriteId: string): Promise<boolean> => {
+    const query = GetUserFavoritesRefsDocument;
+    const held = await client.query({ query, fetchPolicy: 'network-only' }).catch(() => undefined);
+    const favorites = held?.data?.userFavorites?.favorites;
+    return Boolean(favorites && !favorites.some(({ _id }) => _id === favoriteId));
+  };
   return {
     isDeleting: loading,
-    /** The deleted one; nothing when that has failed. */
-    remove: async (favoriteId: string): Promise<FavoriteFragment | undefined> => {
+    /** The deleted one, as far as the answer tells; nothing when that has failed. */
+    remove: async (favoriteId: string): Promise<Pick<FavoriteFragment, 'entries'> | undefined> => {
       try {
         const { data } = await deleteFavorite({ variables: { favoriteId } });
         return data?.deleteFavorite ?? undefined;
       } catch {
-        return undefined;
+        return (await isGone(favoriteId)) ? { entries: null } : undefined;
       }
     },
   };

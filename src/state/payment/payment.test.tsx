@@ -57,7 +57,7 @@ const gateway: {
   /** It answers, but not what it keeps. */
   isForgetful?: boolean;
   slowMs?: number;
-  accounts: ({ accountIdentifier: string } | null)[];
+  accounts: ({ accountIdentifier: string; fdAccountId: string } | null)[];
   onChange: (name: string, input: Record<string, unknown>) => Answer;
   changes: string[];
 } = { accounts: [], onChange: () => undefined, changes: [] };
@@ -241,17 +241,21 @@ it('replaces a card: the old one goes once, and the new one pays', async () => {
       return { deletePaymentMethod: { __typename: 'DeletedPaymentMethod', success: true } };
     }
     const { prepaid: _prepaid, paypal: _paypal, ...added } = card('new', '40', '4444');
-    gateway.accounts = [...gateway.accounts, card('new', '40', '4444')];
+    gateway.accounts = [...gateway.accounts, { ...card('new', '40', '4444'), fdAccountId: 'fd' }];
     return {
       addCreditAccount: {
         ...added,
+        // It may tell no more than the processor's id.
+        accountIdentifier: null,
+        fdAccountId: 'fd',
         credit: { ...added.credit, billingAddress: null },
       },
     };
   };
   const tellAnalytics = jest.spyOn(identity, 'updateAmplitudeUserAttributes');
   const { result } = await open({ defaultAccountIdentifier: 'good' }, NO_WALLETS);
-  await act(() => result.current.addPaymentMethod({ ...cardInput, accountToDelete: 'good' }));
+  const replacement = { ...cardInput, accountToDelete: 'good' };
+  await act(async () => expect(await result.current.addPaymentMethod(replacement)).toBe('new'));
   expect(tellAnalytics).toHaveBeenCalledWith({ ccToken: 'new' });
   expect(gateway.changes).toEqual(['deletePaymentMethod', 'AddCreditAccount']);
   expect(idsOf(result.current.paymentMethods)).toEqual(['gift', 'new']);
@@ -420,6 +424,36 @@ describe('a change whose answer is not there in time', () => {
     await pass(10_000);
     expect(told).toEqual([undefined, 1500]);
     expect(gateway.changes).toEqual(['PrepaidsReload']);
+  });
+
+  it('has moved another gift card’s money once, and moves that of a card whose number ends alike', async () => {
+    gateway.accounts = [giftCard(500)];
+    const { result } = await openNow();
+    gateway.slowMs = 40_000;
+    gateway.onChange = () => ({
+      mergePrepaid: {
+        __typename: 'MergePrepaid',
+        storedPaymentMethodId: 'gift',
+        prepaidDetails: { __typename: 'PrepaidDetails', balance: 3000 },
+      },
+    });
+    const told: unknown[] = [];
+    const merge = (sourceCardNumber: string) =>
+      act(async () => {
+        const merging = result.current.mergePrepaidCardBalances({ sourceCardNumber });
+        void merging.then(({ balance }) => told.push(balance)).catch(() => told.push('failed'));
+      });
+    await merge('6006491111111111');
+    await pass(35_000);
+    gateway.accounts = [giftCard(3000)];
+    await pass(10_000);
+    expect(result.current.getPrepaidPaymentMethod()?.prepaid?.currentBalance).toBe(3000);
+    await merge('6006491111111111');
+    await pass(1000);
+    expect(told).toEqual(['failed', 3000]);
+    expect(gateway.changes).toHaveLength(1);
+    await merge('6006492222221111');
+    expect(gateway.changes).toHaveLength(2);
   });
 
   it('keeps one card of two presses, and two cards whose numbers end alike', async () => {

@@ -29,3 +29,8 @@ export function storeRequestedStatus(channel: CommunicationPreferenceType, statu
   const { key, days } = REQUESTED_STATUS[channel];
   WebLocalStorage.setItemWithExpiration(key, status, days);
 }
+
+/** What the marketing service tells counts again. */
+export function forgetRequestedStatus(channel: CommunicationPreferenceType): void {
+  WebLocalStorage.removeItem(REQUESTED_STATUS[channel].key);
+}

@@ -11,7 +11,7 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
 
-import { REQUESTED_STATUS, storeRequestedStatus } from './requested-status';
+import { forgetRequestedStatus, REQUESTED_STATUS, storeRequestedStatus } from './requested-status';
 
 const { MARKETINGEMAIL, MARKETINGPUSH, MARKETINGSMS } = CommunicationPreferenceType;
 
@@ -64,6 +64,8 @@ export function usePreferences() {
       } catch (cause) {
         const message = `Failed to update ${channel} subscription status`;
         logger.error({ error: cause, message });
+        // An earlier request would hide a change whose answer was lost.
+        forgetRequestedStatus(channel);
         toaster.negative(formatMessage({ id: 'smsSubscriptionUpdateError' }));
         return;
       }

@@ -10,6 +10,7 @@ import { noop } from '@/utils/noop';
 
 import {
   canPay,
+  findPaymentMethod,
   getPaymentMethodId,
   type CreditAccount,
   type PaymentAccount,
@@ -19,6 +20,7 @@ import type { PageEncryptionResult } from '../value';
 import {
   changeKnownAccounts,
   fetchAccounts,
+  readAccounts,
   refreshAccounts,
   type AccountsSource,
 } from './accounts';
@@ -129,12 +131,13 @@ export async function addCard(source: AccountsSource, toAdd: CardToAdd): Promise
     );
   const added = await changeOrLook<PaymentAccount>(`add ${mark}`, send, look);
   await refreshAccounts(source);
-  const id = getPaymentMethodId(added);
-  changeKnownAccounts(source, (accounts) =>
-    accounts.some((account) => getPaymentMethodId(account) === id)
-      ? accounts
-      : [...accounts, { __typename: 'PaymentAccount', prepaid: null, paypal: null, ...added }],
-  );
+  // The answer may name only the processor's id of a card that the list has under the account's.
+  const listed = findPaymentMethod(readAccounts(source), getPaymentMethodId(added));
+  if (listed) return listed;
+  changeKnownAccounts(source, (accounts) => [
+    ...accounts,
+    { __typename: 'PaymentAccount', prepaid: null, paypal: null, ...added },
+  ]);
   return added;
 }
 

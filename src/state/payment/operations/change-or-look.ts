@@ -4,8 +4,11 @@ import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 import { answerWithin } from '@/utils/network/settled-within';
 import { noop } from '@/utils/noop';
 
-/** Gives something once the account holds what the change is to bring about. */
-type Look<T> = () => Promise<T | undefined>;
+/**
+ * Gives something once the account holds what the change is to bring about. It gets the answer that
+ * came when nobody waited any more: of some changes the account itself can't tell later on.
+ */
+type Look<T> = (lateAnswer?: T) => Promise<T | undefined>;
 
 /** A change whose answer was lost may still be under way at the first look. */
 const LOOKS_AFTER_MS = [0, 1500, 3000];
@@ -26,11 +29,13 @@ async function lookAround<T>(look: Look<T>): Promise<T | undefined> {
 }
 
 /** What an earlier press has brought about. Fails for as long as nobody can tell. */
-async function waitForEarlier<T>(end: Promise<void>, look: Look<T>): Promise<T | undefined> {
+async function waitForEarlier<T>(
+  outcome: Promise<T | undefined>,
+  look: Look<T>,
+): Promise<T | undefined> {
   try {
-    const late = answerWithin(PRESS_LIMIT_MS, end);
-    await late.catch(noop);
-    const found = await look();
+    const late = answerWithin(PRESS_LIMIT_MS, outcome);
+    const found = await look(await late.catch(() => undefined));
     if (found === undefined) await late;
     return found;
   } catch (error) {
@@ -38,8 +43,11 @@ async function waitForEarlier<T>(end: Promise<void>, look: Look<T>): Promise<T |
   }
 }
 
-/** Changes whose outcome isn't known yet, by what they change: when their requests end. */
-let openChanges = new Map<string, Promise<void>>();
+/**
+ * The outcomes that no guest has been told yet, by what they change: the answer, or nothing when the
+ * request has failed.
+ */
+let openChanges = new Map<string, Promise<unknown>>();
 
 /** The next guest has nothing to do with them. */
 export function forgetOpenChanges(): void {
@@ -59,32 +67,33 @@ export async function changeOrLook<T>(
   look: Look<T>,
 ): Promise<T> {
   const ofGuest = openChanges;
-  const close = (end: Promise<void>) => {
-    if (ofGuest.get(what) === end) ofGuest.delete(what);
+  const getEarlier = () => ofGuest.get(what) as Promise<T | undefined> | undefined;
+  const close = (outcome: Promise<unknown>) => {
+    if (ofGuest.get(what) === outcome) ofGuest.delete(what);
   };
 
-  for (let earlier = ofGuest.get(what); earlier; earlier = ofGuest.get(what)) {
+  for (let earlier = getEarlier(); earlier; earlier = getEarlier()) {
     const found = await waitForEarlier(earlier, look);
     close(earlier);
     if (found !== undefined) return found;
   }
 
   const request = change();
-  const end = request.then(noop, noop);
-  ofGuest.set(what, end);
+  const outcome = request.catch(() => undefined);
+  ofGuest.set(what, outcome);
   try {
     const answer = await answerWithin(PRESS_LIMIT_MS, request);
-    close(end);
+    close(outcome);
     return answer;
   } catch (error) {
     if (getGraphQLErrors(error).length > 0) {
-      close(end);
+      close(outcome);
       throw error;
     }
     const found = await answerWithin(LOOKING_LIMIT_MS, lookAround(look)).catch(noop);
     // After a sign-out, what was found is the next guest's.
     if (found !== undefined && ofGuest === openChanges) {
-      close(end);
+      close(outcome);
       return found;
     }
     // If it is carried out after all, this look brings it onto the screens.

@@ -75,15 +75,17 @@ export async function mergeGiftCard(
       balance: merged?.prepaidDetails?.balance ?? undefined,
     };
   };
-  const look = async () => {
+  const look = async (lateAnswer?: MergedGiftCard) => {
     const giftCard = findGiftCard(await fetchAccounts(source));
     const balance = getBalance(giftCard);
-    return balance > balanceBefore
-      ? { storedPaymentMethodId: getPaymentMethodId(giftCard), balance }
-      : undefined;
+    if (balance > balanceBefore) {
+      return { storedPaymentMethodId: getPaymentMethodId(giftCard), balance };
+    }
+    // What came late is in the balance with which the next press begins.
+    return lateAnswer;
   };
   // Another card's money is another change.
-  const what = `merge ${sourceCardNumber.slice(-4)}`;
+  const what = `merge ${sourceCardNumber}`;
   const merged = await changeOrLook<MergedGiftCard>(what, send, look);
   await refreshAccounts(source);
   return merged;

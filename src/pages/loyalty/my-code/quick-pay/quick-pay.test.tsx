@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
 import { InRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
@@ -13,13 +14,20 @@ interface Setting {
   storedPaymentMethodId?: string;
 }
 
+/** What the gateway holds. */
 let mockSetting: Setting;
+const mockUseState = useState;
 const mockUpdate = jest.fn();
 jest.mock('@/generated/graphql-gateway', () => ({
   ...jest.requireActual('@/generated/graphql-gateway'),
   useLoyaltyUserQuery: () => {
-    const read = () => ({ data: { loyaltyUserV2: { idPay: mockSetting } } });
-    return { ...read(), loading: false, refetch: async () => read() };
+    const [answer, setAnswer] = mockUseState(mockSetting);
+    const toData = (idPay: Setting) => ({ data: { loyaltyUserV2: { idPay } } });
+    const refetch = async () => {
+      setAnswer(mockSetting);
+      return toData(mockSetting);
+    };
+    return { ...toData(answer), loading: false, refetch };
   },
   useLoyaltyUpdateIdAndPayMutation: () => [mockUpdate, { loading: false }],
 }));
@@ -158,6 +166,23 @@ it('shows the card that will pay when the answer to its choice was lost', async 
   await act(async () => result.current.handleSelection('gold'));
   expect(takeSent()).toEqual(['on blue']);
   expect(result.current).toMatchObject({ selectedId: 'blue', isQuickPayEnabled: true });
+});
+
+it('shows with each visit what the till will charge, also when that has changed meanwhile', async () => {
+  const cards = withCards([gold, blue]);
+  const { result, changeApp } = await open(
+    { enabled: false, storedPaymentMethodId: 'gold' },
+    cards,
+  );
+  mockSetting = { enabled: true, storedPaymentMethodId: 'blue' };
+  for (const isFocused of [false, true]) {
+    jest.mocked(useIsFocused).mockReturnValue(isFocused);
+    changeApp(cards);
+    await act(async () => {});
+    expect(result.current.isQuickPayEnabled).toBe(isFocused);
+  }
+  expect(result.current.selectedId).toBe('blue');
+  expect(takeSent()).toEqual([]);
 });
 
 it('takes a card that was added for it, as soon as and wherever the list holds it', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 
 import { toaster } from '@/components/toaster';
@@ -18,15 +19,21 @@ import {
   isAllowedQuickPayMethod,
   type PaymentAccount,
 } from '@/state/payment/payment-kinds';
+import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
+import { noop } from '@/utils/noop';
 
 type Setting = LoyaltyUserFragment['idPay'];
 
 /** Keeps the setting at the gateway. The switch shows what was confirmed, not what was wished. */
 function useSaveSetting(loyaltyId: string | undefined, readSetting: () => Promise<Setting>) {
   const { setIsQuickPayEnabled } = useInRestaurantRedemptionContext();
-  const [update] = useLoyaltyUpdateIdAndPayMutation({ refetchQueries: ['LoyaltyUser'] });
+  const [update] = useLoyaltyUpdateIdAndPayMutation({
+    refetchQueries: ['LoyaltyUser'],
+    // An answer that is older than the change would undo it on the screen.
+    awaitRefetchQueries: true,
+  });
   const [isSaving, setIsSaving] = useState(false);
 
   const send = (loyaltyId: string, enabled: boolean, card: PaymentAccount | undefined) => {
@@ -76,6 +83,11 @@ export function useQuickPayState() {
     fetchPolicy: 'network-only',
     skip: !loyaltyUserId,
   });
+  // The tab lives on between two visits, and what the till charges may have changed.
+  const isFocused = useIsFocused();
+  useEffectOnUpdates(() => {
+    if (isFocused && loyaltyUserId) refetch().catch(noop);
+  }, [isFocused]);
   const { saveSetting, isSaving } = useSaveSetting(
     loyaltyUserId,
     async () => (await refetch()).data?.loyaltyUserV2?.idPay,
@@ -116,14 +128,16 @@ export function useQuickPayState() {
   const isCardAdded = addedCard !== undefined;
   // The tab lives on while cards are deleted elsewhere.
   const isCardGone = Boolean(selectedId) && !selectedCard;
-  const isTakenOver = useRef(false);
+  // The till goes by the account: a change may be made after all once its answer was lost.
+  const held = idPay && `${idPay.enabled} ${idPay.storedPaymentMethodId}`;
+  const takenOver = useRef<typeof held>(undefined);
   useEffect(() => {
     // What is being saved may replace the card that is gone.
     if (!isReady || isSaving) return;
     if (isCardAdded) takeAddedCard();
-    else if (!isTakenOver.current || isCardGone) takeOver();
-    isTakenOver.current = true;
-  }, [isReady, isSaving, isCardAdded, isCardGone, takeOver, takeAddedCard]);
+    else if (takenOver.current !== held || isCardGone) takeOver();
+    takenOver.current = held;
+  }, [isReady, isSaving, isCardAdded, isCardGone, held, takeOver, takeAddedCard]);
 
   const handleToggle = async (): Promise<void> => {
     const toggleStatus = !isQuickPayEnabled;
