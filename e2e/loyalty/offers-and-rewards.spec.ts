@@ -60,8 +60,8 @@ test('an offer and a reward go into the cart and lower its price', async ({ page
 });
 
 /** Opens the offers as a guest who has that in the cart. */
-async function openOffers(page: Page, cart: object) {
-  await chooseRestaurant(page);
+async function openOffers(page: Page, cart: object, restaurant?: '1101' | '1102') {
+  await chooseRestaurant(page, restaurant);
   await signInEarlier(page);
   await fillCart(page, [cart]);
   await openApp(page, '/offers');
@@ -124,6 +124,20 @@ test('a discount outlasts a start without the offers, which the next opening loa
   await tab(page, 'Menu').click();
   await tab(page, 'Offers').click();
   await expect(page.getByRole('button', { name: 'Remove Happy birthday!' })).toBeVisible();
+});
+
+test('a discount goes along to a restaurant with another menu, and back', async ({ page }) => {
+  await openOffers(page, createLine('item-flame-classic', 'Flame Classic', 1198, 2), '1102');
+  await offer(page, '$2 off $10').click();
+  await addToOrder(page);
+  await expect(page).toHaveURL('/menu');
+  for (const restaurant of ['1101', '1102'] as const) {
+    await chooseRestaurant(page, restaurant);
+    await openApp(page, '/cart');
+    const payment = page.getByTestId('cart-payment');
+    await expect(payment.getByTestId('grand-total')).toHaveText('$10.68');
+    await expect(payment).toContainText('Offer applied');
+  }
 });
 
 test('an offer is used up with the order, and the others can be had after a pause', async ({

@@ -73,6 +73,15 @@ for (const { restaurant, added, failing } of [
       expect(errors).toEqual([]);
     });
 
+    test('what must be chosen is ordered as it was chosen', async ({ page }) => {
+      await openAsMember(page, '/menu/item/item-nuggets-6');
+      await card(page, 'Smoky Barbecue').click();
+      await page.getByRole('checkbox', { name: '2' }).click();
+      await action(page).click();
+      await openCart(page);
+      await expect(page.getByTestId('cart-items')).toContainText('Smoky Barbecue');
+    });
+
     test('a meal asks for its size, side and drink, and leads back through all of it', async ({
       page,
       errors,

@@ -1,4 +1,5 @@
 import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
+import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 import { getUnavailableCartEntries } from '@/state/menu/documents/availability';
 import { isDelivery, type ServiceMode } from '@/state/service-mode/modes';
 import type { Store } from '@/state/store/record';
@@ -22,10 +23,12 @@ export function useFindUnsoldLines() {
 
   return useStableCallback(
     async (
-      entries: readonly CartEntry[],
+      cartEntries: readonly CartEntry[],
       store: Store,
       serviceMode: ServiceMode | null | undefined,
     ): Promise<CartEntry[]> => {
+      // A discount on the whole order is no product. Whether it holds, the loyalty engine says.
+      const entries = cartEntries.filter(({ cartId }) => cartId !== DISCOUNT_OFFER_CART_ID);
       if (entries.length === 0) return [];
       const { number: storeNumber } = store;
       const { posData } = await refetch({ storeNumber, isDelivery: isDelivery(serviceMode) });
@@ -36,7 +39,7 @@ export function useFindUnsoldLines() {
           storeId: store._id,
           posVendor: store.pos?.vendor,
         });
-        return [...entries];
+        return entries;
       }
       const unsold = getUnavailableCartEntries(entries.map(asProduct), store, posData, serviceMode);
       const ids = new Set(unsold.map(({ cartId }) => cartId));

@@ -9,6 +9,7 @@ import { useOrderCommands } from './use-order-commands';
 import { useSelectOrderStore } from './use-select-order-store';
 import { useUnavailableCartEntries } from './use-unavailable-cart-entries';
 import { useCurrentPrices } from './watchers/use-current-prices';
+import { useDiscountLine } from './watchers/use-discount-line';
 import { useGuestPhoneNumber } from './watchers/use-guest-phone-number';
 import { useLinesOfOlderMenu } from './watchers/use-lines-of-older-menu';
 import { useLinesOfUnifiedMenu } from './watchers/use-lines-of-unified-menu';
@@ -27,6 +28,7 @@ function useWatchers(isStoreChangeHydrationInProgress: boolean): void {
   useOfferLines();
   useLinesOfOlderMenu();
   useLinesOfUnifiedMenu();
+  useDiscountLine(isStoreChangeHydrationInProgress);
   useCurrentPrices(isStoreChangeHydrationInProgress);
   useCartAvailabilityCheck({
     cartEntries,

@@ -1,9 +1,10 @@
 import { act } from '@testing-library/react-native';
 
-import type { CartEntry } from '@/state/cart/cart-entry';
+import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
 import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
 import { lineOf } from '@/state/cart/test-lines';
 import { actions, store } from '@/state/global-state';
+import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 import { ServiceMode } from '@/state/service-mode/modes';
 import type { StoreChoice } from '@/state/store/use-store-selection';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
@@ -14,6 +15,7 @@ import { useSelectOrderStore } from './use-select-order-store';
 
 const line = (id: string, vendor: string) =>
   lineOf(id, { vendorConfigs: { [vendor]: { pluType: 'constantPlu', constantPlu: id } } });
+const discount = lineOf(DISCOUNT_OFFER_CART_ID, { type: CartEntryType.offerDiscount });
 
 jest.mock('@/state/amplitude/commerce');
 jest.mock('@/state/store/use-pos-data-query', () => ({
@@ -37,6 +39,7 @@ it.each([
     store.dispatch(actions.ordering.resetCart());
     store.dispatch(actions.ordering.addCartEntry(line('burger', 'ncr')));
     store.dispatch(actions.ordering.addCartEntry(line('rings', 'halvern')));
+    store.dispatch(actions.ordering.addCartEntry(discount));
     const selectStore = jest.fn(async (_selection: object) => choice);
     const { result } = renderHookInApp(
       () => useSelectOrderStore({ prepareCartEntries: async () => {} }),
@@ -81,5 +84,25 @@ it('builds the cart anew for a chosen restaurant alone, with the menu that it sa
   await choose('chosen');
   expect(prepareCartEntries).toHaveBeenCalledWith(
     expect.objectContaining({ newStore: { number: '1102', isOneMenu: true } }),
+  );
+});
+
+it('has nothing to ask about when a discount is all that is in the cart', async () => {
+  store.dispatch(actions.ordering.resetCart());
+  store.dispatch(actions.ordering.resetMinimalCart());
+  store.dispatch(actions.ordering.addCartEntry(discount));
+  const selectStore = jest.fn(async (_selection: object) => 'chosen' as const);
+  const { result } = renderHookInApp(
+    () => useSelectOrderStore({ prepareCartEntries: async () => {} }),
+    {
+      serviceMode: { serviceMode: ServiceMode.TAKEOUT },
+      store: { store: { number: '1101' }, selectStore, isSelectingStore: false },
+    },
+  );
+  await act(async () => {
+    await result.current.selectOrderStore({ newStore: { number: '1102' } as never });
+  });
+  expect(selectStore).toHaveBeenCalledWith(
+    expect.objectContaining({ hasCartItems: false, unavailableCartEntries: [] }),
   );
 });

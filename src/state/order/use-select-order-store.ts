@@ -6,6 +6,7 @@ import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { wantedLines } from '@/state/cart/wanted-lines';
 import { actions, selectors, store as appState } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 import { useServiceModeContext } from '@/state/service-mode';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';
@@ -33,8 +34,11 @@ function forgetSelectedOffer(): void {
   }
 }
 
-/** Also when all of it still waits to be built. */
-const hasCartItems = (): boolean => wantedLines(appState.getState().ordering.cart).length > 0;
+/** Also when all of it still waits to be built. A discount alone is nothing to ask about. */
+const hasCartItems = (): boolean =>
+  wantedLines(appState.getState().ordering.cart).some(
+    ({ cartId }) => cartId !== DISCOUNT_OFFER_CART_ID,
+  );
 
 /** Chooses a restaurant with regard to the cart. What the cart needs for it stands after the choice. */
 export function useSelectOrderStore({

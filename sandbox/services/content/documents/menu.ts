@@ -135,7 +135,7 @@ function choicesOf(groupId: string) {
     upsellModifier: false,
     allowMultipleSelections: group.max > 1,
     displayModifierMultiplierName: true,
-    injectDefaultSelection: false,
+    injectDefaultSelection: Boolean(group.isChoice),
     singleChoiceOnly: Boolean(group.isChoice),
     minAmount: group.min,
     maxAmount: group.max,

@@ -44,7 +44,9 @@ export function usePricedEntries() {
   );
   const marked = useMemo(() => {
     const lines = markOfferLines(cartEntries, appliedOffers);
-    return discountLine ? [...lines, discountLine] : lines;
+    if (!discountLine) return lines;
+    // The cart may have one from a restaurant with the unified menu.
+    return [...lines.filter(({ cartId }) => cartId !== DISCOUNT_OFFER_CART_ID), discountLine];
   }, [cartEntries, appliedOffers, discountLine]);
 
   const pricedEntries = useMemoAll(repriceCartEntries(marked));

@@ -43,7 +43,9 @@ function useLayout() {
   const myCode = useLoyaltyMyCode();
   const isComing = (loading && !data) || (myCode.loading && !myCode.data);
   const { isWaiting, isLate } = usePatience(isComing, PATIENCE_MS);
-  const { topWidgets, bottomWidgets } = isLate ? layOutBelowCode(data) : (data ?? CODE_ALONE);
+  // The code's own words push down what follows them, so that waits for both.
+  const below = isComing ? undefined : data;
+  const { topWidgets, bottomWidgets } = isLate ? layOutBelowCode(below) : (data ?? CODE_ALONE);
   const ownTitle = [{ _type: 'block', children: [{ text: formatMessage({ id: 'navMyCode' }) }] }];
   return {
     isLayoutLoading: isWaiting,

@@ -14,6 +14,7 @@ import { useGetMenuObjectLazyQuery } from '@/state/menu/documents/use-menu-objec
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useOrderContext } from '@/state/order';
+import { comesOnlyWithOffer } from '@/state/order/reorder/map-to-cart-entry';
 import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
@@ -44,7 +45,9 @@ export function useAddToCartRecentItem() {
     const id = maybeMapCartEntryToMenuObjectIdentifier(entry);
     const product = id && (await getMenuObject(id).catch(() => undefined));
     const vendorConfigs = product && 'vendorConfigs' in product && product.vendorConfigs;
-    if (!vendorConfigs) return recent.setUnavailablePendingRecentItem(entry);
+    if (!vendorConfigs || comesOnlyWithOffer(entry)) {
+      return recent.setUnavailablePendingRecentItem(entry);
+    }
     recent.setPendingRecentItem({ ...entry, vendorConfigs });
     router.navigate(routes.storeLocator);
   };

@@ -923,7 +923,7 @@ const messagesEnUS = {
   leaveWithoutSaving: 'Leave Without Saving',
   letsGetStarted: "Let's get started, {userName}!",
   letsGo: "Let's go!",
-  limitedTimeOffer: 'This was only here for a limited time',
+  limitedTimeOffer: 'Only with an offer',
   limitReached: 'Limit Reached',
   linkOpensInNewTab: 'Opens in a new tab',
   loading: 'Loading',

@@ -964,7 +964,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   leaveWithoutSaving: 'Quitter sans enregistrer',
   letsGetStarted: 'Commençons, {userName}!',
   letsGo: "C'est parti!",
-  limitedTimeOffer: "Ce produit n'était offert que pour un temps limité",
+  limitedTimeOffer: 'Seulement avec une offre',
   limitReached: 'Limite atteinte',
   linkOpensInNewTab: "S'ouvre dans un nouvel onglet",
   loading: 'Chargement',

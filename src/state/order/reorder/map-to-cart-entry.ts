@@ -19,8 +19,14 @@ import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-const { AVAILABLE, CART_EXTRA, MAX_CART_QUANTITY_MET, OUT_OF_MENU, UNAVAILABLE } =
-  ItemAvailabilityStatus;
+const {
+  AVAILABLE,
+  CART_EXTRA,
+  LIMITED_TIME_OFFER,
+  MAX_CART_QUANTITY_MET,
+  OUT_OF_MENU,
+  UNAVAILABLE,
+} = ItemAvailabilityStatus;
 
 export interface MappedLine {
   cartEntry: CartEntry;
@@ -40,6 +46,10 @@ function toNewCartEntry(line: GatewayLine): CartEntry {
   return { ...mapBackendToFrontend(line), cartId, lineId: cartId, reorder: true };
 }
 
+/** By itself it would leave the cart at once. */
+export const comesOnlyWithOffer = ({ _id }: CartEntry): boolean =>
+  selectors.loyalty.selectIncentivesIds(appState.getState()).has(_id);
+
 /** Units of a product in the cart, with those that the gateway has yet to build. */
 function countInCart(id: string): number {
   const state = appState.getState();
@@ -57,6 +67,7 @@ function useMapByUnifiedMenu(): MapToFrontendCartEntry {
     const cartEntry = toNewCartEntry(line);
     const verdict = (status: ItemAvailabilityStatus) => ({ cartEntry, data: null, status });
     if (cartEntry.isExtra) return verdict(CART_EXTRA);
+    if (comesOnlyWithOffer(cartEntry)) return verdict(LIMITED_TIME_OFFER);
     const menuEntry = indexedMenu.find(cartEntry._id);
     if (!menuEntry) return verdict(OUT_OF_MENU);
     const limit = menuEntry.quantity?.max ?? MAX_CART_QUANTITY;
@@ -83,6 +94,7 @@ function useMapByDocuments(): MapToFrontendCartEntry {
     if (!id) return { cartEntry, data: null, status: UNAVAILABLE };
     const data = await getMenuObject(id).catch(() => undefined);
     if (!data) return { cartEntry, data: null, status: OUT_OF_MENU };
+    if (comesOnlyWithOffer(cartEntry)) return { cartEntry, data, status: LIMITED_TIME_OFFER };
 
     const { maxCartQuantityMet } = getMenuObjectCartQuantity({
       menuObject: data,

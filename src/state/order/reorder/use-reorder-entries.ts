@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { wantedLines } from '@/state/cart/wanted-lines';
-import { useAppSelector } from '@/state/global-state';
+import { selectors, useAppSelector } from '@/state/global-state';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useStoreContext } from '@/state/store';
@@ -23,13 +23,14 @@ export function useReorderEntries(given: readonly GatewayLine[]) {
   const mapToCartEntry = useMapToFrontendCartEntry();
   const cart = useAppSelector(({ ordering }) => ordering.cart);
   const menu = useRestaurantMenu();
+  const incentiveIds = useAppSelector(selectors.loyalty.selectIncentivesIds);
   const { noStoreSelected } = useStoreContext();
   const isMenuReady = menu.arePricesSettled || noStoreSelected;
   const [checked, setChecked] = useState({ lines: undefined as unknown, map: NOTHING_KNOWN });
 
   useEffect(() => {
     if (!isMenuReady || lines.length === 0) return;
-    // Only what the newest cart and menu say counts.
+    // Only what the newest cart, menu and offers say counts.
     let isNewest = true;
     const inCart = wantedLines(cart).map((line) => ({
       _id: '_id' in line ? line._id : line.id,
@@ -50,7 +51,7 @@ export function useReorderEntries(given: readonly GatewayLine[]) {
     return () => {
       isNewest = false;
     };
-  }, [lines, cart, menu, isMenuReady, mapToCartEntry]);
+  }, [lines, cart, menu, incentiveIds, isMenuReady, mapToCartEntry]);
 
   const isChecked = checked.lines === lines;
   const reorderEntriesMap = isChecked ? checked.map : NOTHING_KNOWN;
