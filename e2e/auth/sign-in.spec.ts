@@ -8,6 +8,7 @@ import {
   fillCart,
   openApp,
   sessionKept,
+  setFlags,
   signInEarlier,
   test,
 } from '../fixtures';
@@ -193,19 +194,23 @@ test('a gift card that is added after the session has ended waits for the sign-i
   await expect(page.getByText('Your new Gift Card balance is $25.00')).toBeVisible();
 });
 
-test('an order that is placed after the session has ended leads to the sign-in', async ({
-  page,
-  sandbox,
-}) => {
-  await page.clock.install();
-  await chooseRestaurant(page);
-  await signInEarlier(page);
-  await fillCart(page, [createLine('item-flame-classic', 'Flame Classic', 599)]);
-  await openApp(page, '/checkout');
-  const placeOrder = page.getByTestId('place-order-button').filter({ hasText: '$' });
-  await expect(placeOrder).toBeEnabled();
-  await endSession(page, sandbox, GUEST);
-  await placeOrder.click();
-  await expect(page.getByTestId('continue-with-email')).toBeVisible();
-  await expect(page.getByTestId('error-dialog-confirm-btn')).toHaveCount(0);
-});
+// With the flag a guest may fill the cart first, and no page sends them to the sign-in.
+for (const isSignUpAfterCart of [false, true]) {
+  test(`an order that is placed after the session has ended leads to the sign-in${isSignUpAfterCart ? ', also where that comes after the cart' : ''}`, async ({
+    page,
+    sandbox,
+  }) => {
+    await page.clock.install();
+    await setFlags(sandbox, { 'enable-move-signup-after-cart': isSignUpAfterCart });
+    await chooseRestaurant(page);
+    await signInEarlier(page);
+    await fillCart(page, [createLine('item-flame-classic', 'Flame Classic', 599)]);
+    await openApp(page, '/checkout');
+    const placeOrder = page.getByTestId('place-order-button').filter({ hasText: '$' });
+    await expect(placeOrder).toBeEnabled();
+    await endSession(page, sandbox, GUEST);
+    await placeOrder.click();
+    await expect(sheet(page)).toContainText('Please sign in again to continue');
+    await expect(page.getByTestId('error-dialog-confirm-btn')).toHaveCount(0);
+  });
+}

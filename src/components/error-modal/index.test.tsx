@@ -9,7 +9,6 @@ import { REQUEST_CANCELLED_KEY } from '@/remote/graphql/links/cancel-request';
 import { RuvProvider } from '@/ruv/provider';
 import { theme } from '@/ruv/themes/theme';
 import { logger } from '@/utils/logger';
-import { noop } from '@/utils/noop';
 
 import { renderInApp } from '../../../tools/jest/render-in-app';
 
@@ -17,7 +16,7 @@ import { useErrorModal, type ErrorDialogData, type ErrorModalOptions } from '.';
 
 jest.mock('@/remote/auth/cognito/session', () => ({ isGuestKnown: jest.fn() }));
 
-const openSignInModal = jest.fn();
+const askForSignInAgain = jest.fn();
 const opener = { open: (_data?: ErrorDialogData): void => undefined };
 function Screen({ handOut, ...options }: ErrorModalOptions & { handOut: typeof opener }) {
   const [ErrorDialog, openErrorDialog] = useErrorModal(options);
@@ -29,7 +28,7 @@ const show = (options: ErrorModalOptions = {}) =>
     <RuvProvider theme={theme}>
       <Screen {...options} handOut={opener} />
     </RuvProvider>,
-    { auth: { openSignInModal, setModalAuthState: noop } },
+    { auth: { askForSignInAgain } },
   );
 const openWith = (data?: ErrorDialogData) => act(() => opener.open(data));
 const press = (name: string) => fireEvent.press(screen.getByTestId(`error-dialog-${name}-btn`));
@@ -37,7 +36,7 @@ const press = (name: string) => fireEvent.press(screen.getByTestId(`error-dialog
 const log = jest.spyOn(logger, 'error');
 beforeEach(() => {
   log.mockClear();
-  openSignInModal.mockClear();
+  askForSignInAgain.mockClear();
 });
 
 it('has words of its own when the screen gives none, and then nothing to log', () => {
@@ -106,7 +105,7 @@ it.each([
   const unsent = new GraphQLError('Cancelled', { extensions: { [REQUEST_CANCELLED_KEY]: true } });
   const error = new CombinedGraphQLErrors({ errors: [unsent] });
   openWith({ error, message: 'Check the number' });
-  expect(openSignInModal).toHaveBeenCalledTimes(times);
+  expect(askForSignInAgain).toHaveBeenCalledTimes(times);
   expect(screen.queryByText('Check the number')).toBeNull();
   expect(Boolean(screen.queryByText(/^We couldn't process your request/))).toBe(isKnown);
 });

@@ -60,12 +60,7 @@ export function useErrorModal(options: ErrorModalOptions = {}): ErrorModal {
   };
 
   const formatMessage = useFormatMessage();
-  const { openSignInModal, setModalAuthState } = useAuthContext();
-  /** The session has ended. The screen stays as it is, for another press. */
-  const askForSignIn = () => {
-    openSignInModal();
-    setModalAuthState({ heading: formatMessage({ id: 'pleaseReAuthenticateToContinue' }) });
-  };
+  const { askForSignInAgain } = useAuthContext();
 
   const isClosed = useRef(false);
   useEffect(() => {
@@ -77,7 +72,8 @@ export function useErrorModal(options: ErrorModalOptions = {}): ErrorModal {
 
   const open = useStableCallback((failure?: ErrorDialogData) => {
     const isUnsent = lacksSession(failure?.error);
-    if (isUnsent && !isGuestKnown()) return askForSignIn();
+    // The session has ended. The screen stays as it is, for another press.
+    if (isUnsent && !isGuestKnown()) return askForSignInAgain();
     // The screen's own words would blame what the guest has entered, which nobody has seen.
     const data = isUnsent
       ? { ...failure, message: formatMessage({ id: 'errorProcessingRequest' }) }

@@ -80,6 +80,8 @@ export interface AuthContextValue
   modalAuthIsOpen: boolean;
   setModalAuthState: (patch: Partial<ModalAuthState>) => void;
   openSignInModal: (options?: OpenSignInModalOptions) => void;
+  /** For a guest whose session has ended in the middle of something. An open sheet stays as it is. */
+  askForSignInAgain: () => void;
   onSignInSuccess: () => void;
   closeModalAuth: () => void;
   /** A signed-in guest signs in again to confirm a change: guarded pages stay. */
@@ -134,6 +136,12 @@ function useSignInSheet(toaster: SessionSurroundings['toaster']) {
       }),
   );
 
+  const askForSignInAgain = useStableCallback(() => {
+    if (latest.current.screen !== ModalAuthScreen.CLOSED) return;
+    openSignInModal();
+    setModalAuthState({ heading: formatMessage({ id: 'pleaseReAuthenticateToContinue' }) });
+  });
+
   const closeModalAuth = useStableCallback(() => {
     const { onClose } = latest.current;
     setModalAuthState(initialModalAuthState);
@@ -160,6 +168,7 @@ function useSignInSheet(toaster: SessionSurroundings['toaster']) {
     modalAuthIsOpen: modalAuthState.screen !== ModalAuthScreen.CLOSED,
     setModalAuthState,
     openSignInModal,
+    askForSignInAgain,
     onSignInSuccess,
     closeModalAuth,
   };
@@ -178,7 +187,7 @@ export function AuthProvider({ children, ...surroundings }: Props) {
     setCurrentUserSession: _setSession,
     setCurrentUser,
     ...currentUser
-  } = useCurrentUser(surroundings);
+  } = useCurrentUser({ ...surroundings, onSessionOver: sheet.askForSignInAgain });
   const { authLoading, setOriginLoc, ...authentication } = useAccountAuthentication({
     ...surroundings,
     setCurrentUser,

@@ -39,7 +39,12 @@ const client = new ApolloClient({
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const start = (isNetworkConnected: boolean) =>
   renderHookInApp(
-    () => useCurrentUser({ toaster: { positive: noop, negative: noop }, signInSteps: [] }),
+    () =>
+      useCurrentUser({
+        toaster: { positive: noop, negative: noop },
+        signInSteps: [],
+        onSessionOver: noop,
+      }),
     {
       network: { isNetworkConnected },
       providers: [

@@ -128,7 +128,11 @@ async function reportUnexpectedSignOut(cognitoId: string | undefined) {
 export function useCurrentUser({
   toaster,
   signInSteps,
-}: Pick<SessionSurroundings, 'toaster' | 'signInSteps'>) {
+  onSessionOver,
+}: Pick<SessionSurroundings, 'toaster' | 'signInSteps'> & {
+  /** The identity service has ended the session of a guest who was signed in. */
+  onSessionOver: () => void;
+}) {
   const formatMessage = useFormatMessage();
   const { updateLDUser } = useLDContext();
   const { isNetworkConnected } = useNetworkContext();
@@ -198,14 +202,16 @@ export function useCurrentUser({
     await takeSession(session);
   });
 
+  const takeRenewed = useEffectEvent((session: IdentitySession | undefined) => {
+    sessionChanges.current += 1;
+    setCurrentUserSession(session ?? null);
+    if (!session && isAuthenticated) onSessionOver();
+  });
   useEffect(() => {
     void getCurrentSession().then((session) => {
       if (sessionChanges.current === 0) setCurrentUserSession(session);
     });
-    const onSession = (session: unknown) => {
-      sessionChanges.current += 1;
-      setCurrentUserSession((session as IdentitySession | undefined) ?? null);
-    };
+    const onSession = (session: unknown) => takeRenewed(session as IdentitySession | undefined);
     addEventListener(EventName.SET_CURRENT_USER, onSession);
     return () => removeEventListener(EventName.SET_CURRENT_USER, onSession);
   }, []);
