@@ -209,6 +209,44 @@ test('an app that starts on the last page asks again what pays', async ({ page, 
   await expect(page).toHaveURL('/cart');
 });
 
+test('a new card pays in the older checkout, though the list comes late and names it otherwise', async ({
+  page,
+  sandbox,
+}) => {
+  await chooseCheckout(sandbox, 'older');
+  await page.clock.install();
+  await openCheckout(page, { path: '/cart/payment' });
+  await page.getByTestId('payment-options-display-toggle').click();
+  await page.getByText('Add New Debit or Credit Card').click();
+  await page.getByTestId('nameOnCard').fill('Robin Guest');
+  await fillCardForm(page, '33132');
+
+  const answer = (match: string, data: object, delayMs = 0) =>
+    sandbox.faults.add({
+      service: 'gateway',
+      match,
+      mode: 'error',
+      status: 200,
+      body: { data },
+      delayMs,
+    });
+  const __typename = 'PaymentAccount';
+  const expiry = { expiryMonth: '12', expiryYear: '40' };
+  const credit = { alias: '4444', cardType: 'MASTERCARD', panToken: 'token', ...expiry };
+  const card = { __typename, fdAccountId: 'of-processor', orbitalIdentifier: null };
+  const added = { ...card, accountIdentifier: null, credit: { ...credit, billingAddress: null } };
+  const listed = { ...card, accountIdentifier: 'new', credit, prepaid: null, paypal: null };
+  const userAccounts = { count: 1, accounts: [listed], paymentProcessor: 'FIRSTDATA' };
+  answer('AddCreditAccount', { addCreditAccount: added });
+  answer('query UserAccounts', { userAccounts }, 1500);
+  sandbox.faults.add({ service: 'gateway', match: 'UpdateMe', mode: 'slow', delayMs: 2500 });
+  await page.getByTestId('continue-order').click();
+  await expect.poll(() => callsOf(sandbox, 'UserAccounts')).toHaveLength(2);
+  // Nobody waits that long for the list.
+  await page.clock.fastForward(5000);
+  await expect(page).toHaveURL('/cart/payment/store-confirmation');
+});
+
 test.describe('across the border', () => {
   test.use({ phone: { region: 'CA', language: 'en-CA' } });
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { User } from '@/state/auth';
 import { useLocale } from '@/state/intl';
@@ -29,6 +29,25 @@ function PhoneCheck({ onCheck }: PhoneCheckProps) {
       isLatest = false;
     };
   }, [phoneNumber, region, formatMessage, onCheck]);
+  return null;
+}
+
+/** What changes in the account meanwhile fills only what the guest has left as it was. */
+function AccountChanges({ account }: { account: UserInfoFormValues }) {
+  const { values, setFieldValue } = useForm();
+  const filled = useRef(account);
+  const fill = useEffectEvent(() => {
+    const before = filled.current;
+    filled.current = account;
+    for (const name of Object.keys(account) as (keyof UserInfoFormValues)[]) {
+      const isUntouched = JSON.stringify(values[name]) === JSON.stringify(before[name]);
+      if (isUntouched) setFieldValue(name, account[name]);
+    }
+  });
+  const latest = JSON.stringify(account);
+  useEffect(() => {
+    if (JSON.stringify(filled.current) !== latest) fill();
+  }, [latest]);
   return null;
 }
 
@@ -63,6 +82,7 @@ function StartedForm({
       validate={(values) => getFormErrors(values, { formatMessage, region, phoneError })}
       onSubmit={submit}
     >
+      <AccountChanges account={initialValues} />
       <CompletePhoneFromBrazeId />
       <PhoneCheck onCheck={setPhoneError} />
       <UserInfoFields {...state} />
@@ -70,13 +90,12 @@ function StartedForm({
   );
 }
 
-/** The guest's details, to correct. It starts again when the account has others, not at each load. */
+/** The guest's details, to correct. */
 export function UserInfoForm({ user, ...form }: UserInfoFormProps) {
-  const initialValues = getInitialValues(user);
   return (
     <StartedForm
-      key={JSON.stringify(initialValues)}
-      initialValues={initialValues}
+      key={user?.cognitoId}
+      initialValues={getInitialValues(user)}
       isDobKnown={!POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES.includes(user?.details?.dob)}
       {...form}
     />

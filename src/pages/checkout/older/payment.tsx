@@ -66,8 +66,10 @@ export function Payment() {
   const { takeCard, isTaking, cardViews } = useNewCard();
   const { goOn, isConfirmationNext, dialogs } = useGoOn();
   const goOnWhenSettled = useWhenSettled((id) => {
+    // A new card may have got the account's id meanwhile, in place of the processor's.
+    const wantedId = getPaymentMethodId(findPaymentMethod(paymentMethods, id)) || id;
     // A card that the list doesn't hold yet would leave the payment to another.
-    if ([checkoutPaymentMethodId, prepaidReloadPaymentMethodId].includes(id)) goOn();
+    if ([checkoutPaymentMethodId, prepaidReloadPaymentMethodId].includes(wantedId)) goOn();
   });
   useForgottenCard();
   useLogChosenMethod(checkoutPaymentMethod);

@@ -16,20 +16,25 @@ interface Setting {
 
 /** What the gateway holds. */
 let mockSetting: Setting;
+let mockIsDown = false;
 const mockUseState = useState;
 const mockUpdate = jest.fn();
 jest.mock('@/generated/graphql-gateway', () => ({
   ...jest.requireActual('@/generated/graphql-gateway'),
   useLoyaltyUserQuery: () => {
-    const [answer, setAnswer] = mockUseState(mockSetting);
-    const toData = (idPay: Setting) => ({ data: { loyaltyUserV2: { idPay } } });
+    const [answer, setAnswer] = mockUseState(mockIsDown ? undefined : mockSetting);
+    const toData = (idPay?: Setting) => ({ data: { loyaltyUserV2: { idPay } } });
     const refetch = async () => {
       setAnswer(mockSetting);
       return toData(mockSetting);
     };
-    return { ...toData(answer), loading: false, refetch };
+    return { ...toData(answer), error: answer ? undefined : 'down', loading: false, refetch };
   },
   useLoyaltyUpdateIdAndPayMutation: () => [mockUpdate, { loading: false }],
+}));
+const mockRefreshAccounts = jest.fn(async () => {});
+jest.mock('@/state/payment/operations/accounts', () => ({
+  refreshAccounts: () => mockRefreshAccounts(),
 }));
 jest.mock('@/components/toaster', () => ({ toaster: { negative: jest.fn() } }));
 
@@ -169,7 +174,9 @@ it('shows the card that will pay when the answer to its choice was lost', async 
 });
 
 it('shows with each visit what the till will charge, also when that has changed meanwhile', async () => {
-  const cards = withCards([gold, blue]);
+  // The other card was added on another phone.
+  mockRefreshAccounts.mockImplementation(async () => changeApp(withCards([gold, blue])));
+  const cards = withCards([gold]);
   const { result, changeApp } = await open(
     { enabled: false, storedPaymentMethodId: 'gold' },
     cards,
@@ -183,6 +190,18 @@ it('shows with each visit what the till will charge, also when that has changed 
   }
   expect(result.current.selectedId).toBe('blue');
   expect(takeSent()).toEqual([]);
+});
+
+it('shows what the till will charge as soon as the gateway is well again', async () => {
+  jest.useFakeTimers();
+  mockIsDown = true;
+  const setting = { enabled: true, storedPaymentMethodId: 'gold' };
+  const { result } = await open(setting, withCards([gold]));
+  expect(result.current.isQuickPayEnabled).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(result.current.isQuickPayEnabled).toBe(true);
+  mockIsDown = false;
+  jest.useRealTimers();
 });
 
 it('takes a card that was added for it, as soon as and wherever the list holds it', async () => {
