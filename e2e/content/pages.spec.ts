@@ -66,7 +66,7 @@ test('filters narrow the nutrition page; whoever leaves them gets back what ther
   expect(await findBarriers(page)).toEqual([]);
   await page.getByRole('option', { name: 'something sweet' }).click();
   await expect(page.getByRole('button', { name: 'Burgers (0)' })).toBeVisible();
-  await sentence.click();
+  await sentence.press('Space');
   await expect(page.getByRole('option', { selected: true })).toHaveText('something sweet');
   await page.getByRole('button', { name: 'clear filter' }).click();
   await sentence.click();

@@ -137,31 +137,40 @@ test('a lost code comes back with a press, and stands without a network', async 
   expect(await readCode(page)).toBe(held);
 });
 
-test('what comes late goes below the codes, which stay where the guest holds them', async ({
-  page,
-  sandbox,
-}) => {
-  await setFlags(sandbox, { 'enable-qr-code-loyalty-id': true });
-  await chooseRestaurant(page);
-  await signInEarlier(page);
-  for (const match of ['featureLoyaltyInRestaurantRedemption', 'featureLoyaltyMyCodeContent'])
-    sandbox.faults.add({ service: 'content', mode: 'slow', delayMs: 5000, match, times: 1 });
-  await openApp(page, '/my-code');
-  const readTops = async () => {
-    const codes = [code(page), page.getByTestId('redemption-qr-code')];
-    return Promise.all(codes.map(async (one) => (await one.boundingBox())?.y));
-  };
-  await expect(code(page)).toHaveText(ANY_CODE);
-  const tops = await readTops();
-  // The title, beside the tab's name.
-  await expect(page.getByText('My Code', { exact: true })).toHaveCount(2);
-  for (const late of ['It holds for five minutes.', 'Points for lunch', 'See offers'])
-    await expect(page.getByText(late)).toBeVisible();
-  expect(await readTops()).toEqual(tops);
+const LATE_WORDS = {
+  'in cards': ['It holds for five minutes.', 'Points for lunch', 'See offers'],
+  'in one card': ['Or let them scan it'],
+};
+for (const [design, words] of Object.entries(LATE_WORDS)) {
+  test(`what comes late goes below the codes, which stay where the guest holds them, ${design}`, async ({
+    page,
+    sandbox,
+  }) => {
+    const isRedesign = design === 'in one card';
+    await setFlags(sandbox, {
+      'enable-qr-code-loyalty-id': true,
+      'enable-my-code-redesign': isRedesign,
+    });
+    await chooseRestaurant(page);
+    await signInEarlier(page);
+    for (const match of ['featureLoyaltyInRestaurantRedemption', 'featureLoyaltyMyCodeContent'])
+      sandbox.faults.add({ service: 'content', mode: 'slow', delayMs: 5000, match, times: 1 });
+    await openApp(page, '/my-code');
+    const readTops = async () => {
+      const codes = [code(page), page.getByTestId('redemption-qr-code')];
+      return Promise.all(codes.map(async (one) => (await one.boundingBox())?.y));
+    };
+    await expect(code(page)).toHaveText(ANY_CODE);
+    const tops = await readTops();
+    // The title, beside the tab's name.
+    await expect(page.getByText('My Code', { exact: true })).toHaveCount(isRedesign ? 1 : 2);
+    for (const late of words) await expect(page.getByText(late)).toBeVisible();
+    expect(await readTops()).toEqual(tops);
 
-  // The next visit has the usual layout, each part of it once.
-  await page.getByRole('tab', { name: 'Menu' }).click();
-  await page.getByRole('tab', { name: 'My Code' }).click();
-  await expect(page.getByText('At the counter', { exact: true })).toHaveCount(1);
-  expect((await readTops())[0]).toBeGreaterThan(tops[0]!);
-});
+    // The next visit has the usual layout, each part of it once.
+    await page.getByRole('tab', { name: 'Menu' }).click();
+    await page.getByRole('tab', { name: 'My Code' }).click();
+    await expect(page.getByText(words.at(-1)!, { exact: true })).toHaveCount(1);
+    await expect.poll(async () => (await readTops())[0]).toBeGreaterThan(tops[0]!);
+  });
+}

@@ -5,7 +5,7 @@
  */
 const LEFT_OUT: Partial<Record<string, string>> = {
   Enter: '[role="link"]:not([href])',
-  ' ': ['checkbox', 'radio', 'switch', 'tab', 'menuitem', 'option']
+  ' ': ['checkbox', 'radio', 'switch', 'tab', 'menuitem', 'combobox', 'option']
     .map((role) => `[role="${role}"]:not(input)`)
     .join(),
 };

@@ -42,10 +42,17 @@ export function LoyaltyRedemptionRedesign({
               <LoyaltyShortCodeWidget
                 areWordsLate={areWordsLate}
                 borderBottomRadius="none"
-                flexGrow={1}
+                // The room to spare stands above the QR code, or below it for words that are to come.
+                flexGrow={areWordsLate ? 0 : 1}
               />
               <LoyaltyQrCodeLoyaltyIdWidget isRedesign areWordsLate={areWordsLate} />
-              <VStack bg="white" borderBottomRadius="xl" overflow="hidden">
+              <VStack
+                bg="white"
+                borderBottomRadius="xl"
+                overflow="hidden"
+                justifyContent="flex-end"
+                flexGrow={areWordsLate ? 1 : 0}
+              >
                 <LoyaltyQuickPayWidget isRedesign />
                 <StyledWrapper>
                   <StyledButton variant={ActionButtonVariants.OUTLINE} to={routes.loyaltyOfferList}>

@@ -1,15 +1,20 @@
 import { useEffect } from 'react';
 
+import type { CartEntry } from '@/state/cart/cart-entry';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { selectors, store, useAppSelector } from '@/state/global-state';
+import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { getCmsOffersMapByCmsId } from '@/state/loyalty/offers/lookups';
+import { toaster } from '@/state/ui/toaster';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
-import { validateCartEntries } from '../unavailable-entries';
+import { isOfferType, validateCartEntries } from '../unavailable-entries';
 import { useRemoveAppliedOffer } from '../use-remove-applied-offer';
 
 /** Lines that an offer has brought leave the cart when the offer is gone. */
 export function useOfferLines(): void {
+  const formatMessage = useFormatMessage();
   const { removeFromCart } = useCartOperations();
   const removeAppliedOffer = useRemoveAppliedOffer();
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
@@ -29,8 +34,15 @@ export function useOfferLines(): void {
     }
   }, [isComplete, cmsOffers, removeAppliedOffer]);
 
+  const remove = useStableCallback((entry: CartEntry): void => {
+    removeFromCart(entry);
+    // The guest has added it for itself, before the app knew better, and would miss it in the bag.
+    if (!isOfferType(entry.type)) {
+      toaster.negative(formatMessage({ id: 'removeFromCartSuccess' }, { itemName: entry.name }));
+    }
+  });
   useEffect(() => {
     if (incentiveIds.size === 0) return;
-    validateCartEntries(cartEntries, appliedOffers, incentiveIds, removeFromCart);
-  }, [appliedOffers, cartEntries, incentiveIds, removeFromCart]);
+    validateCartEntries(cartEntries, appliedOffers, incentiveIds, remove);
+  }, [appliedOffers, cartEntries, incentiveIds, remove]);
 }
