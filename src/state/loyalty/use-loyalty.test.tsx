@@ -11,7 +11,8 @@ import { createTestStore } from '@/state/store/test-store';
 import { renderHookInApp, type AppAround } from '../../../tools/jest/render-in-app';
 import { useLoyalty } from './use-loyalty';
 
-jest.mock('@/remote/content/groq-query', () => ({ groqQuery: async () => ['only-in-offers'] }));
+const mockGroqQuery = jest.fn(async () => ['only-in-offers']);
+jest.mock('@/remote/content/groq-query', () => ({ groqQuery: () => mockGroqQuery() }));
 
 let asked: string[] = [];
 let points = 900;
@@ -55,14 +56,30 @@ const signedInAs = (loyaltyId: string): AppAround => ({
   auth: { user: { loyaltyId }, loading: false },
 });
 
-it("asks for a guest's rewards once for each change of the account, the restaurant or the mode", async () => {
-  const { result, rerender, changeApp } = renderHookInApp(useLoyalty, {
+const open = () =>
+  renderHookInApp(useLoyalty, {
     ...signedInAs('ann'),
     money: { formatCurrencyForLocale: String },
     serviceMode: { serviceMode: ServiceMode.TAKEOUT },
     store: { store: createTestStore({ number: '1101' }) },
     providers: [GatewayProvider],
   });
+
+it('asks again for the products that only offers bring when the content service has failed', async () => {
+  jest.useFakeTimers();
+  mockGroqQuery.mockRejectedValueOnce(new Error('Out of order'));
+  const { unmount } = open();
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  expect(selectors.loyalty.selectIncentivesIds(store.getState())).toEqual(
+    new Set(['only-in-offers']),
+  );
+  unmount();
+  jest.useRealTimers();
+  asked = [];
+});
+
+it("asks for a guest's rewards once for each change of the account, the restaurant or the mode", async () => {
+  const { result, rerender, changeApp } = open();
   await settle();
   expect(takeRewardRequests()).toBe(1);
 

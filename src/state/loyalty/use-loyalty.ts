@@ -1,10 +1,12 @@
 import { useContext, useEffect, useState } from 'react';
 
 import { ContentServiceContext } from '@/remote/content/content-service-context';
+import { useAskAgain } from '@/remote/graphql/use-ask-again';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { useLoyaltyCooldown } from './cooldowns';
 import { useEvaluateApplied } from './evaluation/use-evaluate-applied';
@@ -49,12 +51,16 @@ function useIncentiveIds(): void {
   const dispatch = useAppDispatch();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const { endpoints } = useContext(ContentServiceContext);
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = useStableCallback(async () => {
+    const ids = await fetchIncentiveIds(endpoints.groq);
+    setHasFailed(!ids);
+    if (ids) dispatch(actions.loyalty.setIncentivesIds(ids));
+  });
   useEffect(() => {
-    if (!isLoyaltyEnabled) return;
-    void fetchIncentiveIds(endpoints.groq).then((ids) =>
-      dispatch(actions.loyalty.setIncentivesIds(ids)),
-    );
-  }, [isLoyaltyEnabled, endpoints.groq, dispatch]);
+    if (isLoyaltyEnabled) void load();
+  }, [isLoyaltyEnabled, endpoints.groq, load]);
+  useAskAgain(isLoyaltyEnabled && hasFailed, load);
 }
 
 /** What the screens tell each other. */

@@ -12,13 +12,13 @@ const QUERY = `
       }
     }.refs._ref`;
 
-/** Content ids of the products that only offers give; none when they can't be had. */
-export async function fetchIncentiveIds(endpoint: string): Promise<string[]> {
+/** Content ids of the products that only offers give; nothing when they can't be had now. */
+export async function fetchIncentiveIds(endpoint: string): Promise<string[] | undefined> {
   try {
     const ids = await groqQuery<(string | string[] | null)[] | null>(endpoint, QUERY);
     return (ids ?? []).flat().filter((id) => id !== null);
   } catch (error) {
     logger.error(`Error fetching incentive ids with Groq query: ${String(error)}`);
-    return [];
+    return undefined;
   }
 }
