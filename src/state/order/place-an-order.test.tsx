@@ -101,7 +101,7 @@ function openCheckout() {
   return renderHookInApp(useCheckout, {
     auth: { user: null, isAuthenticated: true, refetchCurrentUser: async () => {} },
     experiments: { variant: () => false },
-    payment: { getPaymentMethods: async () => undefined },
+    payment: { refreshPaymentMethods: async () => undefined },
     serviceMode: { serviceMode: ServiceMode.TAKEOUT, isDelivery: false },
     store: { store: { ...restaurant } },
     providers: [Around],

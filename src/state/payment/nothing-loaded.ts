@@ -33,6 +33,7 @@ export const NOTHING_LOADED: PaymentContextValue = {
   addPaymentMethod: later('addPaymentMethod'),
   deletePaymentMethod: later('deletePaymentMethod'),
   getPaymentMethods: later('getPaymentMethods'),
+  refreshPaymentMethods: later('refreshPaymentMethods'),
   mergePrepaidCardBalances: later('mergePrepaidCardBalances'),
   reloadPrepaidCard: later('reloadPrepaidCard'),
   getEncryptionDetails: later('getEncryptionDetails'),

@@ -171,6 +171,16 @@ it('waits for the stored cards through a bad moment', async () => {
   expect(result.current.loading).toBe(false);
 });
 
+it('speaks of a list that can’t be had only to a guest who has asked for it', async () => {
+  gateway.accounts = [card('good')];
+  const { result } = await open({}, NO_WALLETS);
+  gateway.isDown = true;
+  await act(() => result.current.refreshPaymentMethods());
+  expect(result.current.paymentFailure).toBeUndefined();
+  await act(() => result.current.getPaymentMethods());
+  expect(result.current.paymentFailure).toBeDefined();
+});
+
 it('takes nobody whose record is missing for a guest without cards', async () => {
   const { result, changeApp } = await open();
   const auth = { user: null, isAuthenticated: true, updateUserInfo };

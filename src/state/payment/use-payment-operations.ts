@@ -206,6 +206,8 @@ export function usePaymentOperations({
     addPaymentMethod,
     deletePaymentMethod,
     getPaymentMethods,
+    /** The same without a word: for what has just changed by an order or on another phone. */
+    refreshPaymentMethods: useStableCallback(() => refreshAccounts(source)),
     mergePrepaidCardBalances,
     reloadPrepaidCard,
     getEncryptionDetails: useStableCallback(() => getEncryptionDetails(source)),

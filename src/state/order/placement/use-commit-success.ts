@@ -52,14 +52,14 @@ export function useCommitSuccess() {
   const { user, refetchCurrentUser } = useAuthContext();
   const { store } = useStoreContext();
   const { loyaltyUserId, refetchLoyaltyUser } = useLoyaltyContext();
-  const { getPaymentMethods } = usePaymentContext();
+  const { refreshPaymentMethods } = usePaymentContext();
   const keepAddress = useKeepAddress();
   const lastOrderId = useRef<string | null>(null);
 
   const refetch = () => {
     const requests: Promise<unknown>[] = [
       client.query({ query: GetUserOrdersDocument, fetchPolicy: 'network-only' }),
-      getPaymentMethods(),
+      refreshPaymentMethods(),
       refetchCurrentUser(),
     ];
     if (loyaltyUserId) {

@@ -32,10 +32,6 @@ jest.mock('@/generated/graphql-gateway', () => ({
   },
   useLoyaltyUpdateIdAndPayMutation: () => [mockUpdate, { loading: false }],
 }));
-const mockRefreshAccounts = jest.fn(async () => {});
-jest.mock('@/state/payment/operations/accounts', () => ({
-  refreshAccounts: () => mockRefreshAccounts(),
-}));
 jest.mock('@/components/toaster', () => ({ toaster: { negative: jest.fn() } }));
 
 const card = (id: string, expiryYear = '99'): PaymentAccount =>
@@ -175,8 +171,8 @@ it('shows the card that will pay when the answer to its choice was lost', async 
 
 it('shows with each visit what the till will charge, also when that has changed meanwhile', async () => {
   // The other card was added on another phone.
-  mockRefreshAccounts.mockImplementation(async () => changeApp(withCards([gold, blue])));
-  const cards = withCards([gold]);
+  const refreshPaymentMethods = async () => changeApp(withCards([gold, blue]));
+  const cards = withCards([gold], { refreshPaymentMethods });
   const { result, changeApp } = await open(
     { enabled: false, storedPaymentMethodId: 'gold' },
     cards,

@@ -7,14 +7,11 @@ import {
   useLoyaltyUserQuery,
   type LoyaltyUserFragment,
 } from '@/generated/graphql-gateway';
-import type { IsoCountryCode } from '@/generated/graphql-gateway/enums';
 import { useAskAgain } from '@/remote/graphql/use-ask-again';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
-import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { usePaymentContext } from '@/state/payment';
-import { refreshAccounts } from '@/state/payment/operations/accounts';
 import { changeOrLook } from '@/state/payment/operations/change-or-look';
 import {
   canPay,
@@ -78,11 +75,12 @@ export function useQuickPayState() {
     paymentMethods,
     loading: areCardsLoading,
     haveAccountsFailed,
+    refreshPaymentMethods,
     cardAddedForQuickPay,
     setCardAddedForQuickPay,
     isOrbital,
   } = usePaymentContext();
-  const { client, data, error, loading, refetch } = useLoyaltyUserQuery({
+  const { data, error, loading, refetch } = useLoyaltyUserQuery({
     variables: { loyaltyId: loyaltyUserId ?? '' },
     fetchPolicy: 'network-only',
     skip: !loyaltyUserId,
@@ -92,10 +90,9 @@ export function useQuickPayState() {
   // The tab lives on between two visits, and what the till charges may have changed. The cards come
   // first: one that was added on another phone would count as gone.
   const isFocused = useIsFocused();
-  const feCountryCode = useLocale().feCountryCode as IsoCountryCode;
   useEffectOnUpdates(() => {
     if (!isFocused || !loyaltyUserId) return;
-    void refreshAccounts({ client, feCountryCode })
+    void refreshPaymentMethods()
       .then(() => refetch())
       .catch(noop);
   }, [isFocused]);
