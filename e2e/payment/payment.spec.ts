@@ -333,10 +333,12 @@ test('the older checkout tells of a wrong field when it is left, and of a refusa
   const methods = page.getByTestId('payment-options-display-toggle');
   await methods.click();
   await page.getByText('Add New Debit or Credit Card').click();
-  // Their labels leave them side by side, also on a narrow phone.
+  // Side by side they are level, and on a narrow phone they have a row each.
+  const readRow = async (field: string) => (await page.getByTestId(field).boundingBox())!;
+  expect((await readRow('expiry')).y).toBe((await readRow('cvv')).y);
   await page.setViewportSize({ width: 360, height: 740 });
-  const readTop = async (field: string) => (await page.getByTestId(field).boundingBox())?.y;
-  expect(await readTop('expiry')).toBe(await readTop('cvv'));
+  expect((await readRow('expiry')).width).toBe((await readRow('cvv')).width);
+  expect((await readRow('expiry')).width).toBe((await readRow('cardNumber')).width);
   await page.getByTestId('cvv').fill('1');
   await page.getByTestId('cardNumber').focus();
   await expect(page.getByText('must have at least 3 digits')).toBeVisible();

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { User } from '@/state/auth';
 import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { deepEqual } from '@/utils/equality';
 import { Form, useForm } from '@/utils/form';
 import { POSSIBLE_DEFAULT_OR_EMPTY_DOB_VALUES } from '@/utils/form-validation/rules';
 
@@ -40,14 +41,13 @@ function AccountChanges({ account }: { account: UserInfoFormValues }) {
     const before = filled.current;
     filled.current = account;
     for (const name of Object.keys(account) as (keyof UserInfoFormValues)[]) {
-      const isUntouched = JSON.stringify(values[name]) === JSON.stringify(before[name]);
-      if (isUntouched) setFieldValue(name, account[name]);
+      const hasChanged = !deepEqual(account[name], before[name]);
+      if (hasChanged && deepEqual(values[name], before[name])) setFieldValue(name, account[name]);
     }
   });
+  // A load brings the same account as another object.
   const latest = JSON.stringify(account);
-  useEffect(() => {
-    if (JSON.stringify(filled.current) !== latest) fill();
-  }, [latest]);
+  useEffect(() => fill(), [latest]);
   return null;
 }
 

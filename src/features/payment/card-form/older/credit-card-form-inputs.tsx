@@ -20,6 +20,9 @@ import {
 import { useAddressLabels } from '../use-address-labels';
 import { excludeNumeric } from '../validation';
 
+/** Wide enough for the longer of both labels on one line. */
+const HalfRow = Box.withConfig({ flexGrow: 1, flexBasis: '164px' });
+
 interface Props extends CardFormProps {
   /** The order is a delivery, whose address may be the card's, too. */
   isDelivery?: boolean;
@@ -68,16 +71,17 @@ export function CreditCardFormInputs({ isDelivery = false, showSaveCard = true, 
             {...form}
           />
         ) : null}
-        <HStack gap="$3">
+        {/* On a narrow phone one below the other: a label on two lines would push its field down. */}
+        <HStack columnGap="$3" flexWrap="wrap">
           {shown.expiration ? (
-            <Box flex={1}>
-              <ExpiryField label={text('expirationDate')} placeholder="__/__" {...form} />
-            </Box>
+            <HalfRow>
+              <ExpiryField label={text('cardExpiration')} placeholder="__/__" {...form} />
+            </HalfRow>
           ) : null}
           {shown.cvv ? (
-            <Box flex={1}>
+            <HalfRow>
               <SecurityCodeField label={text('cvv')} {...form} />
-            </Box>
+            </HalfRow>
           ) : null}
         </HStack>
         {isDelivery ? (
