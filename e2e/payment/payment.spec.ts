@@ -170,7 +170,7 @@ test('who leaves the card form while it saves stays where they went', async ({ p
   await expect(page).toHaveURL('/account/payment');
 });
 
-test('a gift card that doesn’t hold enough is loaded once, though the answer is lost', async ({
+test('a gift card is loaded once, though the answer is lost, and keeps what a refused order leaves', async ({
   page,
   sandbox,
 }) => {
@@ -178,6 +178,12 @@ test('a gift card that doesn’t hold enough is loaded once, though the answer i
   await changeButton(page, 'reload').click();
   await page.getByTestId('method-account-visa').click();
   sandbox.faults.add({ service: 'gateway', match: 'PrepaidsReload', mode: 'cut', times: 1 });
+  const body = { errors: [{ message: 'No', extensions: { code: 'PAYMENTS_ERROR' } }] };
+  const refusal = { mode: 'error', status: 200, body, times: 1 } as const;
+  sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', ...refusal });
+  await placeOrder(page);
+  await expect(page.getByText('the money stays on it')).toBeVisible();
+  await page.getByTestId('error-dialog-confirm-btn').click();
   await placeOrder(page);
   await isConfirmed(page);
   expect(await callsOf(sandbox, 'PrepaidsReload')).toHaveLength(1);
@@ -194,6 +200,31 @@ test('the older checkout pays a delivery with the wallet that was pressed', asyn
   await (await opened).getByText('Pay', { exact: true }).click();
   await isConfirmed(page);
   expect(await callsOf(sandbox, 'CommitOrder')).toMatchObject([{ creditType: 'PAYPAL' }]);
+});
+
+test('who comes back without a gift card finds the older checkout as it was', async ({
+  page,
+  sandbox,
+}) => {
+  await chooseCheckout(sandbox, 'older');
+  await openCheckout(page, { email: 'regular@velkaro.example', path: '/cart/payment' });
+  const methods = page.getByTestId('payment-options-display-toggle');
+  await methods.click();
+  await page.getByTestId('method-account-visa-2').click();
+  const number = page.getByTestId('add-giftcard-input');
+  const addGiftCard = async () => {
+    await methods.click();
+    await page.getByText('Add a ZU Gift Card').click();
+  };
+  await addGiftCard();
+  await number.pressSequentially('6006491111111112');
+  await page.getByTestId('save-and-continue').click();
+  await page.getByTestId('error-dialog-confirm-btn').click();
+  await addGiftCard();
+  await number.waitFor();
+  await page.goBack();
+  await expect(page.getByTestId('payment-methods-container')).toContainText('VISA');
+  await expect(page.getByTestId('continue-order')).toBeEnabled();
 });
 
 test('an app that starts on the last page asks again what pays', async ({ page, sandbox }) => {

@@ -20,6 +20,8 @@ export interface ErrorDialogData {
   message?: ReactNode;
   /** Makes the body of the message `key`, whose placeholder `link` leads to `to`. */
   link?: { key: MessageId; to: string; text: string };
+  /** Follows the body. */
+  note?: string;
   /** With the other button's label and both handlers, the first of two buttons. */
   confirmationText?: string;
   dismissText?: string;
@@ -79,7 +81,7 @@ function Actions({ data, buttonLabel, confirm }: Pick<Props, 'data' | 'buttonLab
 
 export function ErrorDialogView({ data, dismiss, confirm, buttonLabel, heading, ...props }: Props) {
   const formatMessage = useFormatMessage();
-  const { link, isPspError, title } = data ?? {};
+  const { link, isPspError, title, note } = data ?? {};
   const body = link ? (
     <Text textAlign="center">
       {formatMessage(
@@ -103,7 +105,12 @@ export function ErrorDialogView({ data, dismiss, confirm, buttonLabel, heading, 
         isPspError ? undefined : title || (heading ?? formatMessage({ id: 'somethingWrong' }))
       }
       body={typeof body === 'string' ? body : undefined}
-      bodyComponent={<AlertDialog.Body>{body}</AlertDialog.Body>}
+      bodyComponent={
+        <>
+          <AlertDialog.Body>{body}</AlertDialog.Body>
+          {note ? <AlertDialog.Body mt="$4">{note}</AlertDialog.Body> : null}
+        </>
+      }
       actions={<Actions data={data} buttonLabel={buttonLabel} confirm={confirm} />}
       showDialog
       onDismiss={dismiss}

@@ -218,12 +218,21 @@ describe('a card for one order', () => {
     expect(idsOf(result.current.paymentMethods)).not.toContain('addNewCard');
   });
 
-  it('that nobody has entered gives way to another method', async () => {
-    gateway.accounts = [card('old', '20'), card('good')];
+  it('that nobody has entered gives way to the default, or to a wallet', async () => {
+    gateway.accounts = [card('good'), giftCard(500)];
     const { result } = await open({ defaultAccountIdentifier: 'good' });
     act(() => result.current.setCheckoutPaymentMethodId('addNewCard'));
     await settle();
     expect(result.current.checkoutPaymentMethodId).toBe('good');
+    expect(updateUserInfo).not.toHaveBeenCalled();
+
+    jest.spyOn(googlePay, 'isSupported').mockReturnValue(true);
+    const ability = { available: true, hasCards: true };
+    jest.spyOn(googlePay, 'canMakePayments').mockResolvedValue(ability);
+    const withWallet = await open({ defaultAccountIdentifier: 'good' });
+    act(() => withWallet.result.current.setCheckoutPaymentMethodId('addNewCard'));
+    await settle();
+    expect(withWallet.result.current.defaultPaymentMethodId).toBe('GOOGLE_PAY');
   });
 });
 
@@ -241,6 +250,11 @@ const cardInput = {
   expiryDate: { month: '12', year: '40' },
   nameOnCard: 'Ann',
   securityCode: '123',
+};
+
+const addedCard = () => {
+  const { prepaid: _prepaid, paypal: _paypal, ...added } = card('new', '40', '4444');
+  return { addCreditAccount: { ...added, credit: { ...added.credit, billingAddress: null } } };
 };
 
 it('replaces a card: the old one goes once, and the new one pays', async () => {
@@ -286,6 +300,22 @@ it.each([
   await act(() => result.current.deletePaymentMethod('good'));
   expect(Boolean(result.current.paymentFailure)).toBe(isThere);
   expect(idsOf(result.current.paymentMethods).includes('good')).toBe(isThere);
+});
+
+it('asks for a list that couldn’t be had once a card was saved, and says so when that fails', async () => {
+  Object.assign(gateway, { isDown: true });
+  gateway.onChange = () => {
+    gateway.accounts = [card('good'), card('new', '40', '4444')];
+    return addedCard();
+  };
+  const { result } = await open({ defaultAccountIdentifier: 'good' }, NO_WALLETS);
+  await act(async () => expect(await result.current.addPaymentMethod(cardInput)).toBe('new'));
+  await settle();
+  expect(result.current.paymentFailure?.message).toMatch(/card was saved/);
+  gateway.isDown = false;
+  act(() => result.current.dismissPaymentFailure());
+  await settle();
+  expect(result.current.checkoutPaymentMethod?.credit?.alias).toBe('4444');
 });
 
 it('keeps a card once, though it got no answer and had to be saved again', async () => {
@@ -394,10 +424,6 @@ describe('a change whose answer is not there in time', () => {
   });
   const pass = (milliseconds: number) =>
     act(async () => jest.advanceTimersByTimeAsync(milliseconds));
-  const addedCard = () => {
-    const { prepaid: _prepaid, paypal: _paypal, ...added } = card('new', '40', '4444');
-    return { addCreditAccount: { ...added, credit: { ...added.credit, billingAddress: null } } };
-  };
   const openNow = async () => {
     const view = renderHookInApp(usePayment, { ...signedIn(), providers: createProviders() });
     await pass(100);

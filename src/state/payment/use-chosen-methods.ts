@@ -154,6 +154,8 @@ export function useChosenMethods({
     choose({ reload: id, defaultReload: id });
     await saveChoice({ defaultReloadPaymentMethodId: id });
   });
+  /** The default pays the order again. */
+  const forgetCheckoutChoice = useStableCallback(() => choose({ checkout: undefined }));
   const forgetChoices = useStableCallback(() => {
     lastSaved.current = undefined;
     setChoices(NO_CHOICES);
@@ -204,6 +206,7 @@ export function useChosenMethods({
     setPrepaidReloadPaymentMethodId,
     setDefaultPaymentMethodId,
     setDefaultReloadPaymentMethodId,
+    forgetCheckoutChoice,
     forgetChoices,
     isSavingDefault: saves > 0,
   };

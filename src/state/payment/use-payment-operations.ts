@@ -19,11 +19,16 @@ import {
   logMethodDeleted,
   logMethodNotDeleted,
 } from './events';
-import { fetchAccounts, refreshAccounts, type AccountsSource } from './operations/accounts';
+import {
+  fetchAccounts,
+  readAccounts,
+  refreshAccounts,
+  type AccountsSource,
+} from './operations/accounts';
 import { addCard, getEncryptionDetails } from './operations/add-card';
 import { deleteAccount } from './operations/delete-account';
 import { loadGiftCard, mergeGiftCard } from './operations/gift-card';
-import { getPaymentMethodId, isApplePay, isGooglePay } from './payment-kinds';
+import { findPaymentMethod, getPaymentMethodId, isApplePay, isGooglePay } from './payment-kinds';
 import type {
   AddPaymentMethodOptions,
   NewCard,
@@ -84,6 +89,23 @@ export function usePaymentOperations({
       error,
     });
 
+  const askForMethods = useStableCallback(async (failureId: MessageId) => {
+    if (!isSignedIn) return;
+    await whileLoading(async () => {
+      try {
+        await fetchAccounts(source);
+      } catch (error) {
+        logger.error({ error, message: 'Error getting payment methods' });
+        tell(failureId, 'Fetching Payment Methods', error);
+      }
+    });
+  });
+  const getPaymentMethods = useStableCallback(() => askForMethods('paymentLoadingError'));
+  /** A new card pays once it stands in the list, which may be missing altogether. */
+  const ensureListed = (id: string) => {
+    if (!findPaymentMethod(readAccounts(source), id)) void askForMethods('cardSavedNotListed');
+  };
+
   const deletePaymentMethod = useStableCallback((storedPaymentMethodId: string) =>
     whileLoading(async () => {
       try {
@@ -121,6 +143,7 @@ export function usePaymentOperations({
           // order stays chosen when the card is to load the gift card.
           if (isReloadMethod) void setDefaultReloadPaymentMethodId(id);
           else if (!isForTill) void setDefaultPaymentMethodId(id, true);
+          ensureListed(id);
           return id;
         } catch (error) {
           logger.error({ error, message: 'Error adding payment method' });
@@ -130,23 +153,12 @@ export function usePaymentOperations({
       }),
   );
 
-  const getPaymentMethods = useStableCallback(async () => {
-    if (!isSignedIn) return;
-    await whileLoading(async () => {
-      try {
-        await fetchAccounts(source);
-      } catch (error) {
-        logger.error({ error, message: 'Error getting payment methods' });
-        tell('paymentLoadingError', 'Fetching Payment Methods', error);
-      }
-    });
-  });
-
   const mergePrepaidCardBalances = useStableCallback(
     (card: { sourceCardNumber: string; sourcePin?: string }) =>
       whileLoading(async () => {
         const merged = await mergeGiftCard(source, card);
         setCheckoutPaymentMethodId(merged.storedPaymentMethodId);
+        ensureListed(merged.storedPaymentMethodId);
         return merged;
       }),
   );

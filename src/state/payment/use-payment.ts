@@ -8,16 +8,9 @@ import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { transformPaymentValues } from './card-values';
 import {
   filterExpiredCreditCards,
-  getValidPaymentMethodId,
   transformPaymentDetailsToPaymentMethod,
 } from './method-selection';
-import {
-  CardTypes,
-  CurrentSelectedMethodType,
-  findGiftCard,
-  getBalance,
-  isOfKind,
-} from './payment-kinds';
+import { CardTypes, CurrentSelectedMethodType, findGiftCard, getBalance } from './payment-kinds';
 import { startPayment } from './nothing-loaded';
 import { forgetOpenChanges } from './operations/change-or-look';
 import { useAccounts } from './use-accounts';
@@ -28,34 +21,28 @@ import { usePaymentOperations } from './use-payment-operations';
 import { useScreenState } from './use-screen-state';
 
 /**
- * The checkout wants a card that nobody has entered: the quickest other way to pay takes its place,
- * and becomes the default.
+ * The checkout wants a card that nobody has entered: a wallet takes its place, as the quickest other
+ * way to pay, and becomes the default. Without one the guest's own default pays.
  */
 function useNativePriority(
   isCardMissing: boolean,
   {
-    paymentMethods,
     setDefaultPaymentMethodId,
-  }: Pick<ReturnType<typeof useChosenMethods>, 'paymentMethods' | 'setDefaultPaymentMethodId'>,
-  wallets: { canUseApplePay: boolean; canUseGooglePay: boolean },
+    forgetCheckoutChoice,
+  }: Pick<
+    ReturnType<typeof useChosenMethods>,
+    'setDefaultPaymentMethodId' | 'forgetCheckoutChoice'
+  >,
+  { canUseApplePay, canUseGooglePay }: { canUseApplePay: boolean; canUseGooglePay: boolean },
 ) {
   const setPaymentMethodByNativePriority = useEffectEvent(() => {
-    let id: string = CardTypes.GIFT_CARD;
-    if (wallets.canUseApplePay) id = CardTypes.APPLE_PAY;
-    else if (wallets.canUseGooglePay) id = CardTypes.GOOGLE_PAY;
-    const valid = getValidPaymentMethodId({
-      paymentMethodId: id,
-      paymentMethods: paymentMethods.filter(
-        (method) => !isOfKind(method, 'cashApp', 'oneTimeCard'),
-      ),
-      returnFirstValid: true,
-      ...wallets,
-    });
-    if (valid) void setDefaultPaymentMethodId(valid);
+    if (canUseApplePay) void setDefaultPaymentMethodId(CardTypes.APPLE_PAY);
+    else if (canUseGooglePay) void setDefaultPaymentMethodId(CardTypes.GOOGLE_PAY);
+    else forgetCheckoutChoice();
   });
   useEffect(() => {
     if (isCardMissing) setPaymentMethodByNativePriority();
-  }, [isCardMissing, paymentMethods]);
+  }, [isCardMissing]);
 }
 
 /** All that the app knows about paying, put together. */
@@ -73,7 +60,7 @@ export function usePayment() {
     () => transformPaymentDetailsToPaymentMethod(paymentDetails),
     [paymentDetails],
   );
-  const { forgetChoices, isSavingDefault, ...methods } = useChosenMethods({
+  const { forgetChoices, forgetCheckoutChoice, isSavingDefault, ...methods } = useChosenMethods({
     accounts,
     oneTimeCard,
     isComplete: areFlagsKnown && haveWalletsAnswered && haveAccountsAnswered,
@@ -89,7 +76,7 @@ export function usePayment() {
   });
   useNativePriority(
     checkoutPaymentMethodId === CurrentSelectedMethodType.ADD_NEW_CARD && !paymentDetails.state,
-    methods,
+    { ...methods, forgetCheckoutChoice },
     wallets,
   );
 

@@ -49,11 +49,20 @@ export function PlacementOutcome({ state }: { state: State }) {
     onConfirm: hear,
     onDismiss: hear,
   });
+  const outcome = 'outcome' in state ? state.outcome : undefined;
+  const isGiftCardLoaded = outcome && 'isGiftCardLoaded' in outcome && outcome.isGiftCardLoaded;
+  const openRefusalDialog = (refusal: ErrorDialogData) =>
+    openErrorDialog({
+      ...refusal,
+      note: isGiftCardLoaded ? formatMessage({ id: 'giftCardKeepsMoney' }) : undefined,
+    });
   const { handleCommitError } = useHandleCommitError({
-    openErrorDialog,
+    openErrorDialog: openRefusalDialog,
     fdAccountId: checkoutPaymentMethodId,
   });
-  const { handlePspRefusedError } = useHandlePspRefusedError({ openErrorDialog });
+  const { handlePspRefusedError } = useHandlePspRefusedError({
+    openErrorDialog: openRefusalDialog,
+  });
 
   const openConfirmation = (order: string) => {
     const confirmation = `${routes.orderConfirmation}/${order}?showToast=true`;
@@ -83,7 +92,6 @@ export function PlacementOutcome({ state }: { state: State }) {
     } satisfies ErrorDialogData);
   };
 
-  const outcome = 'outcome' in state ? state.outcome : undefined;
   const placedOrder = outcome?.what === 'placed' ? outcome.order : undefined;
   const { hasPaymentProcessingTakeover = false } = useAppTakeoverCart();
   const isFilmFirst = hasPaymentProcessingTakeover && FILM_COMES_FIRST.includes(pathname);
@@ -117,7 +125,7 @@ export function PlacementOutcome({ state }: { state: State }) {
         const [title, message] = TEXTS[outcome.what];
         return openErrorDialog({
           title: formatMessage({ id: title }),
-          message: formatMessage({ id: message }),
+          message: formatMessage({ id: isGiftCardLoaded ? 'giftCardKeepsMoney' : message }),
         });
       }
     }

@@ -11,7 +11,6 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { usePaymentContext } from '@/state/payment';
-import { CurrentSelectedMethodType } from '@/state/payment/payment-kinds';
 import { useFormatMoney } from '@/state/ui/money';
 import { logger } from '@/utils/logger';
 import { noop } from '@/utils/noop';
@@ -63,26 +62,15 @@ export function AddGiftCard() {
   const [payWithLoyaltyCode] = useLoyaltyUpdateIdAndPayMutation();
   // There the guest chooses what pays at the till, and a gift card can't be chosen.
   const isChosenOnMyCode = useFlag(LaunchDarklyFlag.ENABLE_ID_AND_PAY_FE);
-  const {
-    getPrepaidPaymentMethod,
-    mergePrepaidCardBalances,
-    setCheckoutPaymentMethodId,
-    defaultPaymentMethodId,
-  } = usePaymentContext();
+  const { getPrepaidPaymentMethod, mergePrepaidCardBalances } = usePaymentContext();
   const card = useCardNumber({ isCheckedWhileTyping: true });
   const [isSaving, setIsSaving] = useState(false);
   const [balance, setBalance] = useState<number>();
 
-  /** Nothing was added: the order is paid as before. */
-  const leave = () => {
-    setCheckoutPaymentMethodId(defaultPaymentMethodId || CurrentSelectedMethodType.ADD_NEW_CARD);
-    dismiss();
-  };
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
     isToldAfterClosing: true,
-    onDismiss: leave,
-    onCancel: leave,
+    onCancel: dismiss,
   });
 
   const save = async () => {
@@ -114,7 +102,6 @@ export function AddGiftCard() {
       standardPadding
       analyticsEvent="Add gift card"
       headerText={formatMessage({ id: 'addNewPaymentMethodGiftCard' })}
-      onDismiss={leave}
       footer={
         <ActionButton
           fullWidth

@@ -59,8 +59,9 @@ export function Payment() {
   const isGiftCardOn = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
   const { reloadPaymentMethods } = usePrepaidsPaymentMethods();
   const getAddCardAddress = useAddCardAddress();
-  const [isAddCardOpen, setIsAddCardOpen] = useState(false);
-  const [isAddGiftCardSelected, setIsAddGiftCardSelected] = useState(false);
+  const [isCardWanted, setIsCardWanted] = useState(false);
+  // A gift card that was added meanwhile pays instead.
+  const isAddCardOpen = isCardWanted && !checkoutPaymentMethodId;
   const cardForm = useCardForm({ isDelivery: isDeliveryOrder });
   const reloadForm = useCardForm({ isDelivery: false });
   const { takeCard, isTaking, cardViews } = useNewCard();
@@ -77,8 +78,7 @@ export function Payment() {
   if (checkout.isNothingToOrder) return <Redirect href={routes.cart} />;
 
   const choose = (id = '') => {
-    setIsAddCardOpen(false);
-    setIsAddGiftCardSelected(false);
+    setIsCardWanted(false);
     setCheckoutPaymentMethodId(id);
   };
   const hasReload = checkout.showReloadPaymentMethods;
@@ -92,7 +92,7 @@ export function Payment() {
         ? await takeCard(cardForm)
         : await takeCard(reloadForm, { isReloadMethod: true });
       if (!id) return;
-      setIsAddCardOpen(false);
+      setIsCardWanted(false);
       goOnWhenSettled({ id, at });
     } else if (checkoutPaymentMethod) {
       const accountToDelete = getPaymentMethodId(checkoutPaymentMethod);
@@ -144,9 +144,7 @@ export function Payment() {
               selectedMethodId={checkoutPaymentMethodId}
               handleSelect={choose}
               isAddCardOpen={isAddCardOpen}
-              openAddCardOnPress={setIsAddCardOpen}
-              isAddGiftCardMethodSelected={isAddGiftCardSelected}
-              setIsAddGiftCardMethodSelected={setIsAddGiftCardSelected}
+              openAddCardOnPress={setIsCardWanted}
               isOrbitalPaymentEnabled={isPaymentProcessor.orbital}
             />
           </Box>

@@ -1,6 +1,6 @@
 import { usePrepaidsPaymentMethods } from '@/features/payment/prepaid/use-prepaids-payment-methods';
 import type { MessageId } from '@/state/intl/format-message';
-import { isOrderPressOver } from '@/state/order/placement/placement';
+import { isOrderPressOver, placement } from '@/state/order/placement/placement';
 import { usePaymentContext } from '@/state/payment';
 import { getBalance, getPaymentMethodId } from '@/state/payment/payment-kinds';
 import { getCountryAndCurrencyCodes } from '@/utils/geolocation/countries';
@@ -37,6 +37,7 @@ export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: 
       googlePayDetails: details?.googlePayDetails,
     });
     if (balance === undefined) return 'left';
+    placement.happen({ type: 'gift card loaded' });
     // The card was used elsewhere in the meantime.
     if (balance < totals.grandTotal) return { messageId: 'insufficientBalanceReloadAgain' };
     return isOrderPressOver() ? { messageId: 'giftCardLoadedTooLate' } : 'done';

@@ -339,6 +339,8 @@ const messagesEnUS = {
   cardNumber: 'Card Number',
   cardNumberIsRequired: 'Card number is required',
   cardNumberRequiredError: 'Please enter your card number.',
+  cardSavedNotListed:
+    "Your new card was saved, but we couldn't load your payment methods. You don't have to enter it again.",
   cardSuccessfullyLinked:
     'The card {cardId} was successfully linked to your account. Your Mirels may take a few minutes to appear in your account.',
   cardUpdatedNotification: 'Card Updated!',
@@ -817,6 +819,7 @@ const messagesEnUS = {
   giftCardAlreadyRedeem: 'There is nothing left on this gift card.',
   giftCardExists:
     'You already have a gift card. You can transfer the balance of another one to it.',
+  giftCardKeepsMoney: 'Your gift card was loaded, and the money stays on it.',
   giftCardLoadedTooLate:
     "Your gift card was loaded, but that took too long, so your order wasn't placed. Please place it again.",
   giftCardNumber: 'Gift Card Number',
@@ -1204,7 +1207,7 @@ const messagesEnUS = {
   paymentAddingError: "We couldn't save your card. Please check the details and try again.",
   paymentDeclined:
     'Your payment was declined. Check your payment details or try another payment method.',
-  paymentDeclinedDisclaimer: 'You have not been charged.',
+  paymentDeclinedDisclaimer: 'You have not been charged for this order.',
   paymentDeclinedHeading: 'Payment declined',
   paymentDeletingError: "We couldn't delete this payment method. Please try again.",
   paymentDetailsError:
@@ -1311,7 +1314,7 @@ const messagesEnUS = {
   pspPaymentRestrictedCardTitle: 'Card restricted',
   pspPaymentStoreErrorMessage: 'Please try again later, or choose another restaurant.',
   pspPaymentStoreErrorTitle: "This restaurant can't take your payment",
-  pspPaymentUnableToProcessMessage: "You haven't been charged. Please try again in a moment.",
+  pspPaymentUnableToProcessMessage: "Your order wasn't placed. Please try again in a moment.",
   pspPaymentUnableToProcessTitle: "We couldn't process your payment",
   pullToRefresh: 'Pull to refresh',
   purchaseAmount: 'Purchase Amount',

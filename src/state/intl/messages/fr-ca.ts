@@ -350,6 +350,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   cardNumber: 'Numéro de carte',
   cardNumberIsRequired: 'Vous devez entrer le numéro de la carte',
   cardNumberRequiredError: 'Veuillez saisir votre numéro de carte.',
+  cardSavedNotListed:
+    "Votre nouvelle carte a été enregistrée, mais nous n'avons pas pu charger vos modes de paiement. Vous n'avez pas à la saisir de nouveau.",
   cardSuccessfullyLinked:
     "La carte {cardId} a été liée à votre compte. Vos Mirelles pourraient mettre quelques minutes à s'afficher.",
   cardUpdatedNotification: 'Carte mise à jour!',
@@ -846,6 +848,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     "Nous n'avons pas pu ajouter cette carte-cadeau. Vérifiez le numéro et réessayez.",
   giftCardAlreadyRedeem: 'Il ne reste rien sur cette carte-cadeau.',
   giftCardExists: "Vous avez déjà une carte-cadeau. Vous pouvez y transférer le solde d'une autre.",
+  giftCardKeepsMoney: "Votre carte-cadeau a été rechargée, et l'argent y reste.",
   giftCardLoadedTooLate:
     "Votre carte-cadeau a été rechargée, mais cela a pris trop de temps et votre commande n'a pas été passée. Passez-la de nouveau.",
   giftCardNumber: 'Numéro de la carte-cadeau',
@@ -1253,7 +1256,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     "Nous n'avons pas pu enregistrer votre carte. Vérifiez les renseignements et réessayez.",
   paymentDeclined:
     'Votre paiement a été refusé. Vérifiez vos renseignements de paiement ou essayez un autre mode de paiement.',
-  paymentDeclinedDisclaimer: 'Aucun montant ne vous a été facturé.',
+  paymentDeclinedDisclaimer: 'Cette commande ne vous a pas été facturée.',
   paymentDeclinedHeading: 'Paiement refusé',
   paymentDeletingError: "Nous n'avons pas pu supprimer ce mode de paiement. Veuillez réessayer.",
   paymentDetailsError:
@@ -1367,8 +1370,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   pspPaymentRestrictedCardTitle: 'Carte restreinte',
   pspPaymentStoreErrorMessage: 'Réessayez plus tard ou choisissez un autre restaurant.',
   pspPaymentStoreErrorTitle: 'Ce restaurant ne peut pas accepter votre paiement',
-  pspPaymentUnableToProcessMessage:
-    "Aucun montant n'a été porté à votre carte. Réessayez dans un instant.",
+  pspPaymentUnableToProcessMessage: "Votre commande n'a pas été passée. Réessayez dans un instant.",
   pspPaymentUnableToProcessTitle: "Nous n'avons pas pu traiter votre paiement",
   pullToRefresh: 'Tirez pour actualiser',
   purchaseAmount: "Montant de l'achat",

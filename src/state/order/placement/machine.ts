@@ -29,6 +29,8 @@ export interface PricedOrder {
   lineIds?: readonly string[];
   /** The guest was told that it wasn't placed, only because it showed no sign. */
   isSilent?: boolean;
+  /** For this order. That money has been taken, whatever becomes of the order. */
+  isGiftCardLoaded?: boolean;
 }
 
 /** Why the gateway didn't take the order. */
@@ -42,8 +44,9 @@ export interface Refusal {
 export type Outcome =
   | { what: 'placed'; order: string }
   /** By the gateway, with its reason, or by whoever was asked for the money. */
-  | { what: 'refused'; refusal?: Refusal }
-  | { what: 'not placed' | 'no price' | 'other price' | 'unsure' }
+  | { what: 'refused'; refusal?: Refusal; isGiftCardLoaded?: boolean }
+  | { what: 'not placed'; isGiftCardLoaded?: boolean }
+  | { what: 'no price' | 'other price' | 'unsure' }
   /** The way of paying gave nothing to pay with; the message says it better than the usual one. */
   | { what: 'no payment'; messageId?: MessageId };
 
@@ -87,6 +90,8 @@ export type State =
 export type Event =
   | ({ type: 'pressed' } & Press)
   | { type: 'priced'; order?: PricedOrder }
+  /** On the way to the payment, and told at once. */
+  | { type: 'gift card loaded' }
   | { type: 'prepared'; payment: CommitOrderPayload }
   /** The guest has closed the wallet. */
   | { type: 'left' }
@@ -167,6 +172,7 @@ function learn(order: PricedOrder, answer: Answer | 'open'): Partial<Following> 
 
 function judge(state: Following, progress: Progress | undefined, took: number): Step {
   const { payment, refusal } = state;
+  const { isGiftCardLoaded } = state.order;
   const hasBegun = state.order.hasBegun || progress === 'under way';
   const order = { ...state.order, hasBegun };
   const waited = state.waited + took;
@@ -181,13 +187,13 @@ function judge(state: Following, progress: Progress | undefined, took: number): 
   const press = hasBegun ? undefined : state.press;
   const isOver = waited >= (press ? PRESS_LIMIT_MS : PATIENCE_MS);
   if (press && !isOver && progress) return begin(press, order.id);
-  if (progress === 'failed') return stop({ what: 'refused' }, order);
+  if (progress === 'failed') return stop({ what: 'refused', isGiftCardLoaded }, order);
   // A look from before the request's end says nothing of what it did.
   if (progress === 'priced' && !state.request) {
     if (refusal?.code === COOLING_PERIOD && payment) return [{ at: 'asking', order, payment }];
-    if (refusal) return stop({ what: 'refused', refusal });
+    if (refusal) return stop({ what: 'refused', refusal, isGiftCardLoaded });
     if (settled >= SETTLED_MS && !hasBegun) {
-      const outcome = { what: 'not placed' } as const;
+      const outcome = { what: 'not placed', isGiftCardLoaded } as const;
       return [{ at: 'rest', ended: order.id, outcome, silent: { ...order, isSilent: true } }];
     }
   }
@@ -217,20 +223,27 @@ export function next(state: State, event: Event): Step {
       if (event.order.cents !== state.order.cents) return stop({ what: 'other price' });
       return prepare(event.order);
 
-    case 'preparing':
+    case 'preparing': {
+      const { isGiftCardLoaded } = state.order;
+      if (event.type === 'gift card loaded') {
+        return [{ ...state, order: { ...state.order, isGiftCardLoaded: true } }];
+      }
       if (event.type === 'left') return [{ at: 'rest' }];
       if (event.type === 'not prepared') {
         return stop({ what: 'no payment', messageId: event.messageId });
       }
-      if (event.type === 'not reached') return stop({ what: 'not placed' });
+      if (event.type === 'not reached') return stop({ what: 'not placed', isGiftCardLoaded });
       if (event.type !== 'prepared') break;
       return commit(state.order, event.payment, false);
+    }
 
     case 'committing': {
       if (event.type !== 'committed') break;
       const { order, payment } = state;
       const { answer } = event;
-      if (answer === 'unsent') return stop({ what: 'not placed' });
+      if (answer === 'unsent') {
+        return stop({ what: 'not placed', isGiftCardLoaded: order.isGiftCardLoaded });
+      }
       return follow(order, { payment, ...learn(order, answer) });
     }
     case 'following':

@@ -50,6 +50,28 @@ it.each([
   expect(kept).toBeUndefined();
 });
 
+it('knows after a restart that a gift card was loaded for the order that failed', () => {
+  let kept: PricedOrder | undefined;
+  const open = () => {
+    const placement = createPlacement({
+      keep: (order) => (kept = order),
+      carryOut(command, answer) {
+        if (command.do === 'prepare') {
+          placement.happen({ type: 'gift card loaded' });
+          answer({ type: 'prepared', payment: {} });
+        }
+        if (command.do === 'look') answer({ type: 'looked', progress: 'failed', took: 100 });
+      },
+    });
+    return placement;
+  };
+  open().happen({ type: 'pressed', order: { id: 'first', cents: 1000 } });
+  const placement = open();
+  placement.resume(kept!);
+  const outcome = { what: 'refused', isGiftCardLoaded: true };
+  expect(placement.getState()).toMatchObject({ outcome });
+});
+
 it.each([
   [5000, 'priced', 2, 'placed'],
   [40_000, 'priced', 1, 'not placed'],
