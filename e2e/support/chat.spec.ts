@@ -11,5 +11,8 @@ test('a guest signs in from the chat, which goes on as theirs', async ({ page, e
   await page.getByTestId('OTP-code-input').fill('123456');
   await expect(chat.getByText(/^Hi Robin Baker!/)).toBeVisible();
   await expect(page).toHaveURL('/support');
+  await chat.getByLabel('Message').fill('My fries were cold');
+  await chat.getByRole('button', { name: 'Send' }).click();
+  await expect(chat.getByText('Can you tell us more?')).toBeVisible();
   expect(errors).toEqual([]);
 });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { PageFooter } from '@/components/card-modal/footer';
@@ -13,6 +13,7 @@ interface DrawerPageProps extends Pick<
   'headerText' | 'helmetTitle' | 'dismissType'
 > {
   children?: ReactNode;
+  scrollViewRef?: Ref<ScrollView>;
   footer?: ReactNode;
   _headerOverride?: ReactNode;
   disableWebMaxWidth?: boolean;
@@ -23,6 +24,7 @@ const { $4 } = primitive.spacing;
 /** The frame of the pages of the account area. */
 export function DrawerPage({
   children,
+  scrollViewRef,
   headerText,
   helmetTitle,
   dismissType = 'back',
@@ -42,6 +44,7 @@ export function DrawerPage({
         />
       )}
       <KeyboardScrollView
+        ref={scrollViewRef as never}
         keyboardShouldPersistTaps="handled"
         style={modalStyles.scrollStyle}
         // What stands alone on a page stands in its middle.

@@ -1,8 +1,9 @@
 import type { CreateService } from '../../core/service';
 
 /**
- * The chat's widget: it greets, says who it takes the guest for, and offers a sign-in. The vendor's
- * own page would ask for that from its frame; here the widget hands the wish on in its name.
+ * The chat's widget: it greets, says who it takes the guest for, offers a sign-in, and answers what
+ * the guest writes. The vendor's own page would ask for the sign-in from its frame; here the widget
+ * hands the wish on in its name.
  */
 const createWidget = (address: string) => `(function () {
   var mounted = [];
@@ -12,6 +13,34 @@ const createWidget = (address: string) => `(function () {
     line.style.cssText = 'font: 16px sans-serif; margin: 16px; display: block; padding: 12px; border-radius: 12px; border: 0; background: #f5ebdc';
     place.append(line);
     return line;
+  }
+  function converse(place, config) {
+    var isFrench = config.language === 'fr';
+    var order = JSON.parse(config.passthrough).find(function (fact) { return fact.label === 'orderId'; }).value;
+    var answers = isFrench
+      ? [order ? 'Je vois votre commande ' + order + '. Que s’est-il passé?' : 'Pouvez-vous nous en dire plus?', 'Merci! Nous vous répondrons par courriel.']
+      : [order ? 'I can see your order ' + order + '. What went wrong?' : 'Can you tell us more?', 'Thank you! We will answer by email.'];
+    var lines = document.createElement('div');
+    lines.setAttribute('role', 'log');
+    place.append(lines);
+    write(lines, 'p', isFrench ? 'Comment pouvons-nous aider?' : 'How can we help?');
+    var field = write(place, 'input', '');
+    field.setAttribute('aria-label', 'Message');
+    field.placeholder = 'Message';
+    field.style.cssText += '; box-sizing: border-box; width: calc(100% - 32px); border: 1px solid #502314; background: white';
+    function send() {
+      var text = field.value.trim();
+      if (!text) return;
+      field.value = '';
+      write(lines, 'p', text).style.cssText += '; margin-left: 64px; background: #502314; color: white';
+      field.scrollIntoView();
+      setTimeout(function () {
+        write(lines, 'p', answers.length > 1 ? answers.shift() : answers[0]);
+        field.scrollIntoView();
+      }, 500);
+    }
+    field.onkeydown = function (event) { if (event.key === 'Enter') send(); };
+    write(place, 'button', isFrench ? 'Envoyer' : 'Send').onclick = send;
   }
   window.Pypestream = function (event, callback) {
     if (event === 'onMount') mounted.push(callback);
@@ -23,7 +52,7 @@ const createWidget = (address: string) => `(function () {
     if (!config.token) write(place, 'button', 'Sign in').onclick = function () {
       dispatchEvent(new MessageEvent('message', { data: 'REDIRECT_TO_LOGIN', origin: ${JSON.stringify(address)} }));
     };
-    write(place, 'p', config.language === 'fr' ? 'Comment pouvons-nous aider?' : 'How can we help?');
+    converse(place, config);
     setTimeout(function () { mounted.forEach(function (tell) { tell(); }); }, 300);
   };
   window.Pypestream.shutdown = function () {

@@ -52,7 +52,7 @@ function DialogHeader({ heading, body }: { heading: ReactNode; body: ReactNode }
   const label = [heading, body].filter((text) => typeof text === 'string').join(': ');
   return (
     <AlertDialog.Header accessible role="heading" aria-label={label}>
-      <Header variant="headerTwo" textAlign="center" aria-hidden>
+      <Header variant="headerTwoLook" textAlign="center" aria-hidden>
         {heading}
       </Header>
     </AlertDialog.Header>

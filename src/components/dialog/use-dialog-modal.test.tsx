@@ -37,6 +37,8 @@ test('a dialog waits for the splash, tells its appearance once and hands its dat
   expect(screen.queryByText('Sure?')).toBeNull();
   await act(async () => nativeSplashScreenHiddenDeferred.resolve());
   screen.getByText('Sure?', { includeHiddenElements: true });
+  // A browser takes no heading within a heading.
+  expect(screen.getAllByRole('heading', { includeHiddenElements: true })).toHaveLength(1);
   expect(logEvent).toHaveBeenCalledTimes(1);
   expect(jest.mocked(logEvent).mock.lastCall?.[2]).toMatchObject({
     Message: 'Empty cart',

@@ -1,16 +1,7 @@
 import type { RefObject } from 'react';
 
+import { escapeAttribute, quote } from '@/platform/web-view/page-text';
 import type { HostDocumentHandle } from '@/platform/web-view/types';
-
-/** A text as it may stand in a script, also in one that stands in a page. */
-const quote = (text: string): string =>
-  JSON.stringify(text)
-    .replaceAll('<', '\\u003c')
-    .replaceAll('\u2028', '\\u2028')
-    .replaceAll('\u2029', '\\u2029');
-
-const escapeAttribute = (text: string): string =>
-  text.replaceAll('&', '&amp;').replaceAll('"', '&quot;').replaceAll('<', '&lt;');
 
 /** A colour is a name or a number; anything else could end the style that it stands in. */
 const toStyleValue = (color: string): string => color.replace(/[^#\w(),.% -]/g, '');

@@ -1,3 +1,5 @@
+import { escapeAttribute } from '../web-view/page-text';
+
 import type {
   PageEncryptionResult,
   PageEncryptionSettings,
@@ -8,8 +10,6 @@ import type {
 const EMBEDDED = 'eFPE';
 /** A script that hangs would leave the guest waiting for ever. */
 const ANSWER_LIMIT_MS = 15_000;
-
-const attribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
 /**
  * The page that encrypts a card with the processor's scripts. The card comes into it later, as data,
@@ -22,7 +22,7 @@ export function buildPage(
   const scripts = [
     `${baseUrl}/pie/v1/${pieFormat}${subscriberId}/getkey.js`,
     `${baseUrl}/pie/v1/encryption.js`,
-  ].map((address) => `<script src="${attribute(address)}"></script>`);
+  ].map((address) => `<script src="${escapeAttribute(address)}"></script>`);
   const isEmbedded = mode === EMBEDDED;
   return `<!doctype html><html><body>${scripts.join('')}<script>
 function send(message) { ${post}(JSON.stringify(message)); }

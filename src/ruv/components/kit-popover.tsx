@@ -87,7 +87,7 @@ const Content = overlayPart('PopoverContent', {
 const Header = overlayPart('PopoverHeader', {
   role: 'heading',
   pb: '2',
-  _text: { variant: 'headerThree' },
+  _text: { variant: 'headerThreeLook' },
 });
 const Body = Box.withConfig({});
 

@@ -12,7 +12,7 @@ export const TipAmounts = {
   DOLLAR_AMOUNTS: [2, 3, 4],
   PERCENT_DEFAULT: 18,
   DOLLAR_DEFAULT: 3,
-  /** Cents above which shares are offered. */
+  /** Cents above which shares are offered by default; the flag for it decides. */
   STYLE_THRESHOLD: 1500,
   /** Cents. */
   MAX_AMOUNT: 5000,

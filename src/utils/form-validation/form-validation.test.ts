@@ -37,6 +37,8 @@ test('a phone number is refused with the reason that the guest can mend', async 
   expect(await check('hello')).toEqual({ valid: false, error: 'NOT_A_NUMBER' });
   expect(await check(`+${'1'.repeat(15)}`, true)).toEqual({ valid: true });
   expect(await check('1'.repeat(16), true)).toEqual({ valid: false });
+  expect(await check('(416) 555-0123', true)).toEqual({ valid: true });
+  expect(await check('call 4165550123', true)).toEqual({ valid: false });
 
   const idOf = ({ id }: { id: string }) => id;
   expect(getPhoneNumberErrorMessage(PhoneNumberValidationError.TOO_SHORT, idOf)).toBe(

@@ -22,6 +22,10 @@ async function parse(phoneNumber: string, region: string) {
 export const isPhoneNumberValidSimple = (phoneNumber: string): boolean =>
   SIMPLE_PHONE_REGEX.test(phoneNumber);
 
+/** People write (416) 555-0123, and orders want the digits alone. */
+export const removeSeparators = (phoneNumber: string): string =>
+  phoneNumber.replaceAll(/[\s().-]/g, '');
+
 export interface PhoneNumberCheck {
   valid: boolean;
   error?: PhoneNumberValidationError;
@@ -38,7 +42,7 @@ export async function isPhoneNumberValid({
 }): Promise<PhoneNumberCheck> {
   const trimmed = phoneNumber?.trim();
   if (!trimmed) return { valid: false, error: PhoneNumberValidationError.EMPTY };
-  if (simpleValidation) return { valid: isPhoneNumberValidSimple(trimmed) };
+  if (simpleValidation) return { valid: isPhoneNumberValidSimple(removeSeparators(trimmed)) };
   try {
     return { valid: (await parse(trimmed, country)).isValid() };
   } catch (error) {

@@ -1,4 +1,4 @@
-/** Every place that code navigates to, by name. */
+/** The app's places by name. No screen leads to some of them. */
 export const routes = {
   accepted: '/accepted',
   aboutApp: '/about-app',

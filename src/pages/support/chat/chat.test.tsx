@@ -1,5 +1,9 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { WebView } from 'react-native-webview';
+
+import { getDeviceIdAsync } from '@/utils/device-id';
+import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
+import { StorageKeys } from '@/utils/local-storage';
 
 import { renderInApp } from '../../../../tools/jest/render-in-app';
 
@@ -13,11 +17,19 @@ jest.mock('@/components/card-modal/header', () => ({ CardModalHeader: () => null
 jest.mock('@/components/loaders/full-screen-loader', () => ({ Loader: () => null }));
 jest.mock('react-native-webview', () => ({ WebView: jest.fn(() => null) }));
 
-it('leaves nothing of the chat on the phone for its next guest', async () => {
-  renderInApp(<Pypestream />, {
-    auth: { user: null, setOriginLocation: () => {}, setModalAuthState: () => {} },
-  });
+it('starts for the guest who comes back, and leaves nothing on the phone for the next', async () => {
+  NativeAuthStorage.setItem(StorageKeys.USER_AUTH_TOKEN, 'ann');
+  const auth = {
+    user: null,
+    loading: true,
+    setOriginLocation: () => {},
+    setModalAuthState: () => {},
+  };
+  const { changeApp } = renderInApp(<Pypestream />, { auth });
+  await act(async () => void (await getDeviceIdAsync()));
+  changeApp({ auth: { ...auth, user: { cognitoId: 'ann' }, loading: false } });
   await waitFor(() => expect(WebView).toHaveBeenCalled());
   const [props] = jest.mocked(WebView).mock.calls[0]!;
   expect(props).toMatchObject({ incognito: true, domStorageEnabled: false });
+  expect(props.injectedJavaScript).toContain('token: "ann"');
 });

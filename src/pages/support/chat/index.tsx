@@ -12,6 +12,7 @@ import { useAuthContext } from '@/state/auth';
 import { ModalAuthScreen, ModalAuthTrigger } from '@/state/auth/sheet';
 import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { useCognitoId } from '@/utils/cognito/use-cognito-id';
 import { getDeviceIdAsync } from '@/utils/device-id';
 import { env, fullBrandName, getConfigValue } from '@/utils/environment';
 import { getServiceAddress } from '@/utils/environment/service-addresses';
@@ -39,17 +40,18 @@ function getSettings() {
   return { scriptUrl: `${standIn}/launcher.js`, appId, domain: new URL(standIn).hostname };
 }
 
-/** What the chat is told about the guest, once the device's id is read. */
+/** What the chat is told about the guest, once it is known who that is and the device's id is read. */
 function useBootParameters(): BootParameters | undefined {
   const formatMessage = useFormatMessage();
   const { language, feCountryCode } = useLocale();
-  const { user } = useAuthContext();
+  const { user, loading } = useAuthContext();
+  const isComingBack = useCognitoId() !== null && !user && loading;
   const { orderId = '', topic = '' } = useRoute().params;
   const [deviceId, setDeviceId] = useState<string>();
   useEffect(() => {
     getDeviceIdAsync().then(setDeviceId, () => setDeviceId(''));
   }, []);
-  if (deviceId === undefined) return undefined;
+  if (deviceId === undefined || isComingBack) return undefined;
   const name = user?.details?.name ?? '';
   const brand = fullBrandName() ?? '';
   return {

@@ -1,17 +1,9 @@
+import { escapeAttribute, quote } from '@/platform/web-view/page-text';
+
 export const PYPESTREAM_SCRIPT_ID = 'pypestream-script';
 export const PYPESTREAM_INTERFACE_ID = 'pypestream-interface';
 export const REDIRECT_TO_LOGIN = 'REDIRECT_TO_LOGIN';
 export const PYPESTREAM_MOUNTED = 'PYPESTREAM_MOUNTED';
-
-/** A text as it may stand in a script, also in one that stands in a page. */
-const quote = (text: string): string =>
-  JSON.stringify(text)
-    .replaceAll('<', '\\u003c')
-    .replaceAll('\u2028', '\\u2028')
-    .replaceAll('\u2029', '\\u2029');
-
-const escapeAttribute = (text: string): string =>
-  text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
 /** The page in which the chat's widget runs. Only the vendor's own pages may ask for a sign-in. */
 export const html = ({ scriptUrl, domain }: { scriptUrl: string; domain: string }): string =>

@@ -12,6 +12,7 @@ import { useAuthContext } from '@/state/auth';
 import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useScrollContext } from '@/state/scroll';
 import {
   useKnowledgeForceCaseCreation,
   useKnowledgeForceCaseCreationLogging,
@@ -64,6 +65,7 @@ function SupportForm(params: Params) {
   const formatMessage = useFormatMessage();
   const { user } = useAuthContext();
   const { region } = useLocale();
+  const { scrollRef } = useScrollContext();
   const useHighVolumeSupportMessage = useFlag(LaunchDarklyFlag.USE_HIGH_VOLUME_SUPPORT_MSG);
   const { isLoading, hasTopics, issue, topic, order } = useSubject(params);
   const { refundIneligibilityReason } = useRefundEligibility({ orderId: params.orderId });
@@ -94,7 +96,7 @@ function SupportForm(params: Params) {
     logSupportFormSubmission({ userIssue: issue, formData: values, caseRefNumber });
   };
   return (
-    <DrawerPage helmetTitle={issueName} dismissType="back">
+    <DrawerPage helmetTitle={issueName} dismissType="back" scrollViewRef={scrollRef}>
       <SupportV2FormView
         {...creation}
         alertMessage={refundIneligibilityReason || params.alertMessage}

@@ -1,5 +1,5 @@
 import { formatBonus } from '@/components/loyalty/accelerator/bonus';
-import { MenuAcceleratorMirelSvg } from '@/components/loyalty/accelerator/menu-accelerator-svgs';
+import { MenuAcceleratorBadgeSvg } from '@/components/loyalty/accelerator/menu-accelerator-svgs';
 import { useAcceleratorBadgesOnMenu } from '@/components/loyalty/accelerator/use-accelerator-badges-on-menu';
 import { HStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
@@ -28,7 +28,7 @@ export function MenuAcceleratorBadgePDP() {
       borderRadius="full"
       bg={primitive.zu.$meltyYellow}
     >
-      <MenuAcceleratorMirelSvg />
+      <MenuAcceleratorBadgeSvg />
       <Text variant="copyTwo" bold>
         {formatMessage({ id: 'menuAcceleratorBadgeMessage' }, { points })}
       </Text>
