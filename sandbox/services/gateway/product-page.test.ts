@@ -55,9 +55,9 @@ it('puts into the cart what the page has shown, and finds it there again', async
   const seen: string[] = [];
   const pages: { opened: Opened; held: Configuration; slots: Configuration['slotsSelections'] }[] =
     [];
-  for (const { id } of document.entries!) {
-    const menuObject = menu.get(id);
-    if (!['ITEM', 'COMBO', 'PICKER'].includes(menuObject.type)) continue;
+  for (const { id } of [...document.entries!, ...document.systemWideOffers!]) {
+    const menuObject = menu.find(id);
+    if (!menuObject || !['ITEM', 'COMBO', 'PICKER'].includes(menuObject.type)) continue;
     const opened: Opened = { menu, menuObject, posServiceMode: 'pickup' };
     const start = startConfiguration(opened, undefined);
     if (!start) continue;

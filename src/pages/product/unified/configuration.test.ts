@@ -14,6 +14,7 @@ import {
   type Configuration,
   type Opened,
 } from './configuration';
+import { createSlotRows } from './home/slot-rows';
 import { fillEmptySlots } from './slot-defaults';
 import { computeTotalPrice } from './use-total-price';
 
@@ -129,6 +130,20 @@ it.each([
   const meal = opened.menuObject;
   expect(itemsOf({ slotsSelections: fillEmptySlots(meal, menu, {}, 'pickup') })).toEqual(items);
   expect(computeTotalPrice(menu, 'pickup', meal, {})).toBe(price);
+});
+
+it('charges for a dearer side and for bacon, but in an offer only for the bacon', () => {
+  const deal = { id: 'deal', type: 'CONFIG_OFFER', loyaltyEngineId: 'engine-deal' };
+  const configOffers = [{ ...deal, price: both(499), options: [{ entryId: 'meal' }] }];
+  const menu = indexTestMenu({ configOffers });
+  const modifiers = { bacon: { 'bacon_1-50': 1 } };
+  const slots = { 'sides-slot': { itemId: 'salad', modifiers } };
+  const read = (id: string) => [
+    computeTotalPrice(menu, 'pickup', menu.get(id), slots),
+    ...createSlotRows(menu, 'pickup', menu.get(id), slots).map(({ price }) => price),
+  ];
+  expect(read('meal')).toEqual([900 + 150 + 120, 150 + 120, undefined]);
+  expect(read('deal')).toEqual([499 + 120, 120, undefined]);
 });
 
 const lineOf = (_id: string): CartEntry => ({

@@ -29,12 +29,12 @@ export function computeTotalPrice(
   for (const { entryId: slotId } of product.options?.entries ?? []) {
     const slot = slots[slotId];
     if (!slot) continue;
-    const usual = getComboSlotItemPrice(menu, slotId)?.[posServiceMode] ?? 0;
+    const usual = getComboSlotItemPrice(menu, product, slotId)?.[posServiceMode] ?? 0;
     const price = computeMenuItemPrice(
       menu,
       menu.get(slot.itemId),
       posServiceMode,
-      getComboSlotItemPrice(menu, slotId, slot.itemId),
+      getComboSlotItemPrice(menu, product, slotId, slot.itemId),
       slot.modifiers,
     );
     if (price !== usual) total += price;

@@ -31,12 +31,18 @@ const localizedDocuments = perDocument((document) => {
   };
 });
 
-/** Asks for the guest's language where a document, which is written in English, names one. */
+/** A document, which is written in English, as it asks for another language. */
+export const inLanguage = <Document extends DocumentNode>(
+  document: Document,
+  language: string,
+): Document => localizedDocuments(document)(language) as Document;
+
+/** Asks for the guest's language where a document names one. */
 export const withLocalizedQueries = () =>
   new ApolloLink((operation, forward) => {
     if (operation.query) {
       const language = getContextHeader(operation, Header.LANGUAGE) || DEFAULT_LANGUAGE;
-      operation.query = localizedDocuments(operation.query)(language);
+      operation.query = inLanguage(operation.query, language);
     }
     return forward(operation);
   });

@@ -1,5 +1,9 @@
 import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
-import type { MenuEntryDto, PosServiceMode } from '@/state/menu/unified/menu-entry';
+import {
+  isOfferEntry,
+  type MenuEntryDto,
+  type PosServiceMode,
+} from '@/state/menu/unified/menu-entry';
 import { getEntryPriceOrZero } from '@/state/menu/unified/products';
 
 import { MinimalCartEntryType, type MinimalCartPart } from '../cart-entry';
@@ -27,7 +31,7 @@ export const findComboSlotPrice = (
   item: MenuEntryDto,
   combo: MenuEntryDto,
   context: MenuContext,
-): number => findListedPrice(item.id, combo, context) ?? 0;
+): number => (isOfferEntry(combo) ? 0 : (findListedPrice(item.id, combo, context) ?? 0));
 
 export function findModifierPrice(
   modifier: MenuEntryDto,

@@ -1164,6 +1164,7 @@ const messagesEnUS = {
     "Your Apple Pay payment didn't go through. Please try again or choose another payment method.",
   orderFailureMessageForGooglePay:
     "Your Google Pay payment didn't go through. Please try again or choose another payment method.",
+  orderFee: 'Restaurant Fee',
   orderHere: 'Order Here',
   orderingFrom: 'Ordering from',
   orderIsBeingMadeVorrant: 'Thanks for your order, {userName}!',
@@ -1458,7 +1459,7 @@ const messagesEnUS = {
   serviceFeeDescription: 'Service Fee consists of {percent}% of your order before taxes.',
   serviceModeChosenAutomatically: 'We chose {selected}. You can change it if needed.',
   serviceModeDetailsDineInDescriptionV2: 'Pick up at the counter and eat at the restaurant.',
-  serviceModeDetailsDriveThruDescriptionV2: 'Give your name at the speaker, pick up at the window.',
+  serviceModeDetailsDriveThruDescriptionV2: 'Give your order number and pick up at the window.',
   serviceModeDetailsMobileOrderDriveThruDescriptionV2:
     'Use the mobile order lane and pick up at the window.',
   serviceModeDetailsPickupDescriptionV2: 'Walk in and pick up your order at the counter.',

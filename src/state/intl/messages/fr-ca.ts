@@ -1212,6 +1212,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     "Votre paiement par Apple Pay n'a pas fonctionné. Réessayez ou choisissez un autre mode de paiement.",
   orderFailureMessageForGooglePay:
     "Votre paiement par Google Pay n'a pas fonctionné. Réessayez ou choisissez un autre mode de paiement.",
+  orderFee: 'Frais du restaurant',
   orderHere: 'Commander ici',
   orderingFrom: 'Commande au',
   orderIsBeingMadeVorrant: 'Merci pour votre commande, {userName}!',
@@ -1522,7 +1523,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     'Les frais de service représentent {percent} % de votre commande avant les taxes.',
   serviceModeChosenAutomatically: 'Nous avons choisi {selected}. Vous pouvez changer au besoin.',
   serviceModeDetailsDineInDescriptionV2: 'Ramassez au comptoir et mangez sur place.',
-  serviceModeDetailsDriveThruDescriptionV2: "Nommez-vous à l'interphone, ramassez au guichet.",
+  serviceModeDetailsDriveThruDescriptionV2: 'Donnez le nº de commande, ramassez au guichet.',
   serviceModeDetailsMobileOrderDriveThruDescriptionV2:
     'Prenez la voie mobile, ramassez au guichet.',
   serviceModeDetailsPickupDescriptionV2: 'Entrez et ramassez votre commande au comptoir.',

@@ -91,3 +91,14 @@ it('has the texts that the client and the form rules name, which know no message
   ].flatMap((ids) => Object.values<string>({ ...ids }));
   expect(named.filter((id) => !(id in messagesEnUS))).toEqual([]);
 });
+
+it.each([
+  [messagesEnUS, /order number/],
+  [messagesFrCA, /(numéro|nº) de commande/],
+])(
+  'asks a guest at the drive-thru for the same thing before and after the order',
+  (table, asked) => {
+    expect(table.serviceModeDetailsDriveThruDescriptionV2).toMatch(asked);
+    expect(table.orderConfirmationInstructionsDriveThru).toMatch(asked);
+  },
+);

@@ -1,7 +1,7 @@
 import { EntryTypeEnum } from '@/generated/graphql-gateway/enums';
 
 import type { IndexedMenu } from './indexed-menu';
-import { isSlotOption, type MenuEntryDto, type PriceDto } from './menu-entry';
+import { isOfferEntry, isSlotOption, type MenuEntryDto, type PriceDto } from './menu-entry';
 import { getFirstDefaultId } from './products';
 
 const getSlot = (menu: IndexedMenu, slotId: string) =>
@@ -10,12 +10,16 @@ const getSlot = (menu: IndexedMenu, slotId: string) =>
 export const getComboSlotDefaultItem = (menu: IndexedMenu, slotId: string): MenuEntryDto =>
   menu.get(getFirstDefaultId(getSlot(menu, slotId)), { type: EntryTypeEnum.ITEM });
 
+const INCLUDED: PriceDto = { pickup: 0, delivery: 0 };
+
 /** What an item costs in this slot; of the slot's first item when this one isn't in it. */
 export function getComboSlotItemPrice(
   menu: IndexedMenu,
+  combo: MenuEntryDto,
   slotId: string,
   itemId?: string | null,
 ): PriceDto | undefined {
+  if (isOfferEntry(combo)) return INCLUDED;
   const references = getSlot(menu, slotId).options?.entries ?? [];
   const reference = references.find(({ entryId }) => entryId === itemId) ?? references[0];
   return reference?.price ?? menu.find(reference?.entryId)?.price ?? undefined;

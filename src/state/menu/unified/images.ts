@@ -24,12 +24,18 @@ export const stringifySanityImage = (image: ImageDto | null | undefined): string
 const isProductLine = ({ type }: CartEntry): boolean =>
   type === CartEntryType.item || type === CartEntryType.combo;
 
-/** Lines from the gateway come without pictures: the menu has them. */
+/**
+ * Lines that the gateway has kept come without pictures, and with the names of the language in which
+ * they were ordered: the menu has both.
+ */
 export function enrichLegacyCartEntryFromMenu(entry: CartEntry, menu: IndexedMenu): CartEntry {
   const { image, ...copy } = entry;
-  const picture = isProductLine(entry) ? menu.find(entry.sanityId || entry._id)?.image : undefined;
+  const isNamedByMenu = isProductLine(entry) || entry.type === CartEntryType.itemOptionModifier;
+  const inMenu = isNamedByMenu ? menu.find(entry.sanityId || entry._id) : undefined;
+  const picture = isProductLine(entry) ? inMenu?.image : undefined;
   return {
     ...copy,
+    name: inMenu?.name?.locale ?? entry.name,
     image: picture?.resource
       ? mapImageResourceToSanityImage(picture.resource, picture.altText?.locale)
       : image,

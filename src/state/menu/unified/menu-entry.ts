@@ -7,7 +7,7 @@ import type { OperatingHours } from '@/utils/restaurant/time';
 
 /**
  * The menu of one restaurant, as the gateway sends it: a flat list of entries that name each other
- * by id. Its texts are in English in every language.
+ * by id. Its texts are in the language that it was asked for.
  */
 
 /** The key of every price and availability. */
@@ -172,6 +172,12 @@ export const isModifier = ({ type }: WithType): boolean => type === EntryTypeEnu
 export const isPicker = ({ type }: WithType): boolean => type === EntryTypeEnum.PICKER;
 export const isPickerAspect = ({ type }: WithType): boolean => type === EntryTypeEnum.PICKER_ASPECT;
 export const isAspectOption = ({ type }: WithType): boolean => type === EntryTypeEnum.ASPECT_OPTION;
+
+/** An offer has its own price, whichever sides and drinks are chosen in it. */
+export const isOfferEntry = ({
+  loyaltyEngineIdReference,
+}: Pick<MenuEntryDto, 'loyaltyEngineIdReference'>): boolean =>
+  loyaltyEngineIdReference !== undefined;
 
 /** These know the lines of the cart, too, which spell their kinds in another way. */
 export const isCombo = (entry: { type?: string | null } | string): boolean =>

@@ -31,6 +31,8 @@ it.each([
   ['a', 'Extra light onions', 'Extra', 0.5],
   ['a_1-50', 'Light onions', 'Light', 1.5],
   ['a', 'regular ONIONS (RED)', 'regular', 1],
+  ['a', 'Sans oignon', 'Sans', 0],
+  ['a', 'Léger en oignons', 'Léger', 0.5],
 ])('reads the modifier %s "%s"', (id, name, prefix, multiplier) => {
   const group = mapModifier(groupOf([id, name]), 'group', 1, 'pickup');
   expect(group).toMatchObject({ multipliers: [{ id, name, prefix, multiplier, price: 10 }] });

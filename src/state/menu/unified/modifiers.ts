@@ -62,7 +62,7 @@ export function getModifierMultiplierPrice(
   );
 }
 
-const PREFIXES = ['No', 'Light', 'Regular', 'Extra'];
+const PREFIXES = ['No', 'Light', 'Regular', 'Extra', 'Sans', 'Léger', 'Régulier'];
 
 function getPrefix(name: string, groupName: string): string {
   const [firstWord = ''] = name.split(' ');
@@ -73,7 +73,15 @@ function getPrefix(name: string, groupName: string): string {
 
 /** The restaurants' tills write the amount into the id; else the name tells it. */
 const MULTIPLIERS_BY_ID = { '_0-00': 0, '_0-50': 0.5, '_1-00': 1, '_1-50': 1.5, '_2-00': 2 };
-const MULTIPLIERS_BY_NAME = { light: 0.5, regular: 1, extra: 2, 'dipping sauce': 1 };
+const MULTIPLIERS_BY_NAME = {
+  light: 0.5,
+  léger: 0.5,
+  regular: 1,
+  régulier: 1,
+  extra: 2,
+  'dipping sauce': 1,
+  trempette: 1,
+};
 
 function getMultiplier(id: string, name: string): number {
   const isIn = (text: string) => (entry: [string, number]) => text.includes(entry[0]);

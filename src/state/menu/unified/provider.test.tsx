@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { act } from '@testing-library/react-native';
+import { print } from 'graphql';
 import type { ReactNode } from 'react';
 import { Subject } from 'rxjs';
 
@@ -14,11 +15,11 @@ import { UnifiedMenuProvider } from './provider';
 import { createTestMenu, entryOf } from './test-menu';
 
 /** The gateway answers each request when the test says so. */
-const requests: { storeId: string; answer: (name?: string) => Promise<void> }[] = [];
+const requests: { language?: string; answer: (name?: string) => Promise<void> }[] = [];
 const client = new ApolloClient({
   cache: new InMemoryCache(),
   devtools: { enabled: false },
-  link: new ApolloLink(({ variables }) => {
+  link: new ApolloLink(({ query }) => {
     const answers = new Subject<ApolloLink.Result>();
     const answer = (name?: string) =>
       act(async () => {
@@ -28,7 +29,7 @@ const client = new ApolloClient({
         answers.next({ data: { OneStoreMenu: createTestMenu({ entries }) } });
         answers.complete();
       });
-    requests.push({ storeId: String(variables.storeId), answer });
+    requests.push({ language: /name {\s+locale: (\w+)/.exec(print(query))?.[1], answer });
     return answers;
   }),
 });
@@ -79,6 +80,26 @@ it('shows the menu of the chosen restaurant, never that of another', async () =>
   const count = requests.length;
   goTo('1');
   expect(shown()).toEqual({ menu: [['new burger', 600]], isLoading: false, hasError: false });
+  expect(requests).toHaveLength(count);
+});
+
+it('speaks the language of the guest, and shows no other one meanwhile', async () => {
+  const { shown, reload, changeApp } = start('6');
+  expect(last().language).toBe('en');
+  await last().answer('burger');
+  await reload();
+  const late = last();
+
+  changeApp({ locale: 'fr-CA' });
+  expect(shown()).toEqual({ menu: [], isLoading: true, hasError: false });
+  expect(last().language).toBe('fr');
+  await last().answer('hambourgeois');
+  await late.answer('new burger');
+  expect(shown().menu).toEqual([['hambourgeois', 500]]);
+
+  const count = requests.length;
+  changeApp({ locale: 'en-CA' });
+  expect(shown()).toEqual({ menu: [['new burger', 500]], isLoading: false, hasError: false });
   expect(requests).toHaveLength(count);
 });
 

@@ -1,7 +1,14 @@
 import { useMemo, useState, type ReactNode } from 'react';
 
-import { useOneStoreMenuQuery } from '@/generated/graphql-gateway';
+import {
+  OneStoreMenuDocument,
+  type OneStoreMenuQuery,
+  type OneStoreMenuQueryVariables,
+} from '@/generated/graphql-gateway';
+import { inLanguage } from '@/remote/graphql/links/localized-queries';
+import { useQuery, type QueryHookOptions } from '@/remote/graphql/query-hooks';
 import { withSimpleCache } from '@/remote/with-simple-cache';
+import { useLocale } from '@/state/intl';
 import { useServiceModeContext } from '@/state/service-mode';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';
@@ -20,8 +27,18 @@ import type { StoreMenu } from './menu-entry';
 import { createIndexedOffers } from './offers';
 import { createIndexedRewards } from './rewards';
 
-/** Keeps each restaurant's answer by its number, so a late one never shows at another restaurant. */
-const useStoreMenuQuery = withSimpleCache(useOneStoreMenuQuery);
+/** The language only tells the answers apart: the client sends what the query itself names. */
+type MenuVariables = OneStoreMenuQueryVariables & { language: string };
+
+/** The client's links leave this query in English, so it asks for the guest's language by itself. */
+const useMenuQuery = (options?: QueryHookOptions<OneStoreMenuQuery, MenuVariables>) =>
+  useQuery(inLanguage(OneStoreMenuDocument, options?.variables?.language ?? 'en'), options);
+
+/**
+ * Keeps each answer by its restaurant and language, so a late one never shows at another restaurant
+ * or in another language.
+ */
+const useStoreMenuQuery = withSimpleCache(useMenuQuery);
 
 type LoadedMenu = Pick<
   UnifiedMenuContextValue,
@@ -31,9 +48,10 @@ type LoadedMenu = Pick<
 function useStoreMenu(): LoadedMenu {
   const isEnabled = useEnableUnifiedMenu();
   const { number } = useStoreContext().store;
+  const { language } = useLocale();
   const [reloading, setReloading] = useState<string>();
   const { data, error, loading, refetch } = useStoreMenuQuery({
-    variables: { storeId: number ?? '' },
+    variables: { storeId: number ?? '', language },
     skip: !isEnabled || !number,
   });
   const rawMenu = data?.OneStoreMenu ?? undefined;

@@ -1,3 +1,4 @@
+import type { CartEntry } from '@/state/cart/cart-entry';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { actions, store } from '@/state/global-state';
 import { itemOf } from '@/state/menu/documents/test-menu-objects';
@@ -37,3 +38,18 @@ it.each([true, false])(
     expect(await statusOf('fries')).toBe(ItemAvailabilityStatus.LIMITED_TIME_OFFER);
   },
 );
+
+it('names what was ordered in another language as the menu does', async () => {
+  const { current: mapToCartEntry } = renderHookInApp(useMapToFrontendCartEntry, {
+    flags: { 'enable-one-menu': true },
+  }).result;
+  const lineOf = (sanityId: string, type: string, name: string, children: object[] = []) =>
+    ({ sanityId, type, name, quantity: 1, children }) as unknown as GatewayLine;
+  const modifier = lineOf('no-onions', 'ItemOptionModifier', 'Sans oignon');
+  const group = lineOf('onions', 'ItemOption', 'Combo item', [modifier]);
+  const { cartEntry } = await mapToCartEntry(
+    lineOf('burger', 'Item', 'Hambourgeois', [group, lineOf('gone', 'Item', 'Disparu')]),
+  );
+  const namesOf = ({ name, children }: CartEntry): unknown[] => [name, ...children.map(namesOf)];
+  expect(namesOf(cartEntry)).toEqual(['burger', ['Combo item', ['No Onions']], ['Disparu']]);
+});

@@ -64,7 +64,7 @@ function useMapByUnifiedMenu(): MapToFrontendCartEntry {
   const { getStatus } = useRestaurantMenu();
 
   return async (line) => {
-    const cartEntry = toNewCartEntry(line);
+    const cartEntry = enrichLegacyCartEntryFromMenu(toNewCartEntry(line), indexedMenu);
     const verdict = (status: ItemAvailabilityStatus) => ({ cartEntry, data: null, status });
     if (cartEntry.isExtra) return verdict(CART_EXTRA);
     if (comesOnlyWithOffer(cartEntry)) return verdict(LIMITED_TIME_OFFER);
@@ -76,11 +76,7 @@ function useMapByUnifiedMenu(): MapToFrontendCartEntry {
     }
     const status = getStatus(cartEntry);
     const isWhole = isCartEntryAvailableOneMenu(cartEntry, indexedMenu, posServiceMode);
-    return {
-      cartEntry: enrichLegacyCartEntryFromMenu(cartEntry, indexedMenu),
-      data: null,
-      status: status === AVAILABLE && !isWhole ? UNAVAILABLE : status,
-    };
+    return verdict(status === AVAILABLE && !isWhole ? UNAVAILABLE : status);
   };
 }
 

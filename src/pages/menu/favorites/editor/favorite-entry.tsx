@@ -54,8 +54,10 @@ interface Props {
 /** One product of the favourite that is being edited. */
 export function FavoriteEntry({ entry, handleEditItem, handleRemoveItem }: Props) {
   const mapped = useMappedLine(entry);
-  const shown = mapBackendToFrontend(entry);
-  const image = shown.image?.asset ? shown.image : mapped?.cartEntry.image;
+  const saved = mapBackendToFrontend(entry);
+  const image = saved.image?.asset ? saved.image : mapped?.cartEntry.image;
+  // The menu names it in the guest's language, which may not be the one it was saved in.
+  const shown = mapped?.cartEntry ?? saved;
   // What counts for the limits of the cart is no matter here.
   const isSold =
     mapped?.status === ItemAvailabilityStatus.AVAILABLE ||

@@ -68,8 +68,8 @@ function getSlots(
     return {
       slotKey,
       item: menu.get(itemId, { type: EntryTypeEnum.ITEM }),
-      price: getComboSlotItemPrice(menu, slotKey, itemId),
-      usualPrice: getComboSlotItemPrice(menu, slotKey),
+      price: getComboSlotItemPrice(menu, product, slotKey, itemId),
+      usualPrice: getComboSlotItemPrice(menu, product, slotKey),
       modifiers,
       isCustomizable: isCustomizableEntry(slot, menu, posServiceMode),
     };
