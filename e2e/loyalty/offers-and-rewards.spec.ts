@@ -169,6 +169,34 @@ test('an offer is used up with the order, and the others can be had after a paus
   await expect(page.getByTestId('add-incentive-to-order')).toBeEnabled();
 });
 
+test('an offer for gift cards goes with no other payment', async ({ page, sandbox }) => {
+  await openOffers(page, createLine('item-flame-classic', 'Flame Classic', 1198, 2));
+  await offer(page, '10% off with your gift card').click();
+  await addToOrder(page);
+  await expect(page).toHaveURL('/menu');
+  await openApp(page, '/checkout');
+  const payWith = async (method: string) => {
+    await page.getByTestId('checkout-payment').getByTestId('change-btn').click();
+    await page.getByTestId(`method-${method}`).click();
+    await page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
+  };
+  // The guest is faster than the loyalty engine.
+  sandbox.faults.add({
+    service: 'gateway',
+    mode: 'slow',
+    delayMs: 1500,
+    match: 'LoyaltyUserOffers',
+  });
+  for (const method of ['account-visa', 'PAYPAL']) {
+    await payWith(method);
+    const errors = page.getByTestId('checkout-errors-dialog');
+    await expect(errors).toContainText('Pay with a gift card to use this offer.');
+    await errors.getByRole('button').click();
+  }
+  await payWith('account-gift');
+  await expect(page).toHaveURL(/order-confirmation/);
+});
+
 test('a code outlasts the sign-in and a lost answer', async ({ page, sandbox }) => {
   await chooseRestaurant(page);
   await openApp(page, '/offers?promoCode=SHAKE');

@@ -1,3 +1,5 @@
+import { getMeals } from '@/state/cart/cart-entry';
+import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 
@@ -9,7 +11,7 @@ interface Labelled {
   modifiers?: readonly string[];
   order?:
     | (NumberedOrder & {
-        cart: { cartEntries?: readonly ({ name?: string | null } | null)[] | null };
+        cart: { cartEntries?: readonly (GatewayLine | null)[] | null };
       })
     | null;
 }
@@ -37,7 +39,11 @@ export function useCreateOrderAriaLabel() {
     }
     return formatMessage(
       { id: buttonType === 'view' ? 'viewOrderWithDescription' : 'reorderWithOrderDescription' },
-      { orderDesc: (order.cart.cartEntries ?? []).map((line) => line?.name ?? '').join(' ') },
+      {
+        orderDesc: getMeals(order.cart.cartEntries)
+          .map(({ name }) => name ?? '')
+          .join(' '),
+      },
     );
   };
 }

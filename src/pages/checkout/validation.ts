@@ -5,7 +5,11 @@ import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage, type FormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availability/use-incentives-availability';
-import { getErrorMessages, getQuoteChecks } from '@/state/order/payment-errors';
+import {
+  getErrorMessages,
+  getQuoteChecks,
+  useGetPaymentErrors,
+} from '@/state/order/payment-errors';
 import { isCashAppMinimumMet } from '@/state/payment/cash-app-minimum';
 import { checkIfValidTip } from '@/state/payment/valid-tip';
 
@@ -99,6 +103,7 @@ export function useCheckoutValidation() {
   const selectedOffer = useAppSelector(selectors.loyalty.selectSelectedOffer);
   const hasUnavailableOffers = useCartHasUnavailableOffers();
   const { checkLoyaltyOfferAvailability } = useLoyaltyIncentivesAvailabilityUtils();
+  const { getLoyaltyPaymentErrorMessages } = useGetPaymentErrors({ cartPriceTooLow: false });
   const limits: Limits = {
     deliveryMinimum: Number(deliveryMinimum) || 0,
     vehicleDescriptionLength: Number(length) || 0,
@@ -106,7 +111,12 @@ export function useCheckoutValidation() {
       !hasUnavailableOffers && (!selectedOffer || checkLoyaltyOfferAvailability(selectedOffer)),
   };
   return {
-    validate: (changes?: Partial<Checked>): CheckoutValidationError[] =>
-      validateCheckout({ ...checkout, ...changes }, limits, formatMessage),
+    validate: (changes?: Partial<Checked>): CheckoutValidationError[] => [
+      ...validateCheckout({ ...checkout, ...changes }, limits, formatMessage),
+      ...getLoyaltyPaymentErrorMessages().map(({ message = '' }) => ({
+        placement: 'errorDialog' as const,
+        message,
+      })),
+    ],
   };
 }

@@ -19,6 +19,7 @@ import { Text } from '@/ruv/components/text';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useAuthContext } from '@/state/auth';
+import { getMeals } from '@/state/cart/cart-entry';
 import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { UserOrdersDefaultVariables } from '@/state/order/use-user-orders';
@@ -109,7 +110,10 @@ export function SupportV2OrdersListView({
               >
                 {format(parseISO(order.createdAt), dayFormat, { locale: dateLocale })}
                 {'\n'}
-                {formatMessage({ id: 'xItems' }, { xItems: order.cart.cartEntries.length })}
+                {formatMessage(
+                  { id: 'xItems' },
+                  { xItems: getMeals(order.cart.cartEntries).length },
+                )}
               </ArrowButton>
             ))}
           </List>

@@ -130,23 +130,30 @@ export interface MinimalCartEntry extends MinimalCartPart {
   cartId: string;
 }
 
-const MEALS: readonly CartEntryType[] = [
+const MEALS: readonly unknown[] = [
   CartEntryType.combo,
   CartEntryType.offerCombo,
   CartEntryType.item,
   CartEntryType.offerItem,
 ];
 
+interface OrderedLine {
+  type?: string | null;
+  isDonation?: boolean | null;
+  isExtra?: boolean | null;
+}
+
 /** Something to eat that was ordered for itself. */
-export const isItemOrCombo = ({
-  type,
-  isDonation,
-  isExtra,
-}: Pick<CartEntry, 'type' | 'isDonation' | 'isExtra'>): boolean =>
+export const isItemOrCombo = ({ type, isDonation, isExtra }: OrderedLine): boolean =>
   MEALS.includes(type) && !isDonation && !isExtra;
 
 export const cartHasItemsOrCombos = (entries: readonly CartEntry[]): boolean =>
   entries.some(isItemOrCombo);
+
+/** What an order is named and counted by: its discounts, donations and napkins are lines, too. */
+export const getMeals = <Line extends OrderedLine>(
+  lines: readonly (Line | null)[] | null | undefined,
+): Line[] => (lines ?? []).filter((line) => line !== null).filter(isItemOrCombo);
 
 /** A line that comes back from the gateway, not from this device. */
 export const isBackendCartEntry = (entry: object): boolean => !('_id' in entry);

@@ -26,6 +26,8 @@ interface OffersState {
   /** What is in the way of offers, by their ids at the engine. */
   offersFeedbackMap: IncentiveFeedbackMap;
   offersLoading: boolean;
+  /** How often the engine still has to say whether they go with a newly chosen payment. */
+  openPaymentQuestions: number;
   /** End of the time in which this guest can redeem no offer. */
   offerRedemptionAvailableAfter: string | null;
   appPersonalizedOffers: AppPersonalizedOffer[];
@@ -46,6 +48,7 @@ const initialState: OffersState = {
   guestEngineOfferListItems: [],
   offersFeedbackMap: {},
   offersLoading: false,
+  openPaymentQuestions: 0,
   offerRedemptionAvailableAfter: null,
   appPersonalizedOffers: [],
   selectedOffer: null,
@@ -130,6 +133,9 @@ export const offersSlice = createAppSlice({
     },
     setOffersLoading: (state, { payload }: PayloadAction<boolean>) => {
       state.offersLoading = payload;
+    },
+    countPaymentQuestion: (state, { payload }: PayloadAction<1 | -1>) => {
+      state.openPaymentQuestions += payload;
     },
     setOfferRedemptionAvailableAfter: (state, { payload }: PayloadAction<string | null>) => {
       state.offerRedemptionAvailableAfter = payload;

@@ -65,6 +65,10 @@ export const selectAppliedCmsOffers = createSelector(
   },
 );
 
+const selectAppliedDiscounts = createSelector([selectAppliedCmsOffers], (offers) =>
+  offers.filter(isDiscountLoyaltyOffer),
+);
+
 /** The applied rewards as a price is asked for with them; null when there are none. */
 const selectAppliedLoyaltyRewardsArray = createSelector(
   [selectAppliedLoyaltyRewards],
@@ -101,6 +105,7 @@ export const loyaltySelectors = {
   selectGuestEngineOfferListItems: ({ loyalty }: WithLoyalty) =>
     loyalty.offers.guestEngineOfferListItems,
   selectOffersLoading: ({ loyalty }: WithLoyalty) => loyalty.offers.offersLoading,
+  selectIsPaymentBeingJudged: ({ loyalty }: WithLoyalty) => loyalty.offers.openPaymentQuestions > 0,
   selectOfferRedemptionAvailableAfter: ({ loyalty }: WithLoyalty) =>
     loyalty.offers.offerRedemptionAvailableAfter,
   selectAppPersonalizedOffers: ({ loyalty }: WithLoyalty) => loyalty.offers.appPersonalizedOffers,
@@ -112,9 +117,8 @@ export const loyaltySelectors = {
     (appliedOffers) => (byCmsId: Record<string, unknown>) =>
       appliedOffers.filter(({ cmsId }) => byCmsId[cmsId ?? '']),
   ),
-  selectDiscountAppliedCmsOffer: createSelector([selectAppliedCmsOffers], (offers) =>
-    offers.find(isDiscountLoyaltyOffer),
-  ),
+  selectAppliedDiscounts,
+  selectDiscountAppliedCmsOffer: createSelector([selectAppliedDiscounts], ([first]) => first),
   selectShouldRefetchOffers: ({ loyalty }: WithLoyalty) => loyalty.offers.shouldRefetchOffers,
 
   selectAppliedLoyaltyRewards,

@@ -5,6 +5,8 @@ import type { MessageId } from '@/state/intl/format-message';
 import { getEvaluationResultMessage } from '@/state/loyalty/evaluation/feedback/message';
 import { useIncentiveFormatters } from '@/state/loyalty/formatters';
 import { IncentiveEvaluationErrorCodes } from '@/state/loyalty/incentives';
+import { usePaymentContext } from '@/state/payment';
+import { mapPaymentMethodToLoyaltyPaymentMethods } from '@/state/payment/payment-kinds';
 
 import { DeliveryStatus } from './statuses';
 
@@ -53,12 +55,17 @@ export const getQuoteChecks = (order: OrderFragment | null | undefined): Checkou
 export function useGetPaymentErrors({ cartPriceTooLow }: { cartPriceTooLow: boolean }) {
   const formatters = useIncentiveFormatters();
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
-  const [refused] = useAppSelector((state) =>
+  const { checkoutPaymentMethod } = usePaymentContext();
+  const method = mapPaymentMethodToLoyaltyPaymentMethods(checkoutPaymentMethod);
+  const refusals = useAppSelector((state) =>
     selectors.loyalty.selectIncentiveErrorsWithCode(
       state,
       IncentiveEvaluationErrorCodes.INVALID_PAYMENT_METHOD,
     ),
   );
+  // What the engine said of an earlier choice holds neither against the method that it asked for,
+  // nor against a gift card, of which it isn't told.
+  const refused = method ? refusals.find(({ targetValue }) => targetValue !== method) : undefined;
 
   return {
     getErrorMessages: (checks: CheckoutChecks) =>

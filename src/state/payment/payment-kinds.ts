@@ -182,6 +182,8 @@ interface Rules {
   loadsGiftCard?: boolean;
   /** The kind by which flags can be targeted. */
   flagType?: 'CASH' | 'CREDIT' | 'APPLE_PAY' | 'GOOGLE_PAY';
+  /** What the loyalty engine calls it, where that isn't the same. */
+  loyaltyType?: 'PAYPAL' | 'VENMO' | 'CASHAPP';
 }
 
 const RULES: Readonly<Record<PaymentKind, Rules>> = {
@@ -191,10 +193,10 @@ const RULES: Readonly<Record<PaymentKind, Rules>> = {
   cash: { flagType: 'CASH' },
   applePay: { loadsGiftCard: true, flagType: 'APPLE_PAY' },
   googlePay: { loadsGiftCard: true, flagType: 'GOOGLE_PAY' },
-  paypal: {},
-  paypalAccount: {},
-  venmo: {},
-  cashApp: {},
+  paypal: { loyaltyType: 'PAYPAL' },
+  paypalAccount: { loyaltyType: 'PAYPAL' },
+  venmo: { loyaltyType: 'VENMO' },
+  cashApp: { loyaltyType: 'CASHAPP' },
 };
 
 function rulesOf(method: Method): Rules {
@@ -283,10 +285,11 @@ export function mapCardTypeToLoyalty(
   return toLoyaltyMethod(cardType === CardTypes.DINERS_CLUB ? 'DINERSCLUB' : cardType);
 }
 
+/** Nothing for a gift card, of which the engine isn't told. */
 export function mapPaymentMethodToLoyaltyPaymentMethods(
   method: Method,
 ): LoyaltyPaymentMethod | null {
-  const kind = extractPaymentTypeForLD(method);
+  const { flagType, loyaltyType: kind = flagType } = rulesOf(method);
   if (!kind) return null;
   return kind === 'CREDIT' ? mapCardTypeToLoyalty(method?.credit?.cardType) : toLoyaltyMethod(kind);
 }

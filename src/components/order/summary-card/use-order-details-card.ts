@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import type { ImageReference } from '@/remote/build-image-url';
+import { getMeals } from '@/state/cart/cart-entry';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useMapToFrontendCartEntry } from '@/state/order/reorder/map-to-cart-entry';
 import { useFormatMoney } from '@/state/ui/money';
@@ -50,7 +51,7 @@ function useHighlightedItem(line: GatewayLine | undefined): HighlightedItem {
 /** An order in a few words: how much, what for, and how it looks. */
 export function useOrderDetailsCard(order: SummarizedOrder, isMapped = false) {
   const { formatCurrencyForLocale } = useFormatMoney();
-  const lines = (order.cart.cartEntries ?? []).filter((line) => line !== null);
+  const lines = getMeals(order.cart.cartEntries);
   const named = (isMapped && order.orderEntries) || lines;
   return {
     totalItems: lines.reduce((sum, { quantity }) => sum + (quantity ?? 1), 0),

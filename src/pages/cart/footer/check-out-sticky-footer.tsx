@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { GrandTotalLabel } from '@/components/checkout/totals/rows';
 import { Currency } from '@/components/currency';
 import { VStack } from '@/ruv/components/box';
-import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { useCartContext } from '../context';
@@ -11,6 +10,7 @@ import {
   CartItemOfferDiscount,
   CartItemOfferDiscountSkeleton,
 } from '../lines/offers/cart-item-offer-discount';
+import { useDiscountToShow } from '../lines/offers/use-discount-to-show';
 import { SkeletonStyled, TotalContainer } from './pieces';
 
 interface Props {
@@ -34,7 +34,7 @@ export function CheckOutStickyFooter({
 }: Props) {
   const formatMessage = useFormatMessage();
   const { priceOrderFailure } = useCartContext();
-  const discountOffer = useAppSelector(selectors.loyalty.selectDiscountAppliedCmsOffer);
+  const discountOffer = useDiscountToShow();
   const Discount = isLoading ? CartItemOfferDiscountSkeleton : CartItemOfferDiscount;
   const total =
     priceOrderFailure || !hasTotal ? null : (

@@ -1,16 +1,27 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useCart } from '@/state/cart/use-cart';
-import { selectors, useAppSelector } from '@/state/global-state';
+import { actions, selectors, store, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { usePaymentContext } from '@/state/payment';
 import { mapPaymentMethodToLoyaltyPaymentMethods } from '@/state/payment/payment-kinds';
 import { logger } from '@/utils/logger';
+import { settledWithin } from '@/utils/network/settled-within';
 
 import { useCartContext } from '../context';
 import { useLoyaltyCartEntriesEvaluation } from './use-loyalty-cart-entries-evaluation';
 import { useOfferSubtotal } from './use-offer-subtotal';
+
+/** An order doesn't wait for an engine that can't be reached now. */
+const VERDICT_WAIT_MS = 3000;
+
+/** Nothing is paid before it is known whether the offers go with the way of paying. */
+async function holdPayment(verdict: Promise<void>): Promise<void> {
+  store.dispatch(actions.loyalty.countPaymentQuestion(1));
+  await settledWithin(VERDICT_WAIT_MS, verdict);
+  store.dispatch(actions.loyalty.countPaymentQuestion(-1));
+}
 
 /** After each price the loyalty engine says whether offers and rewards still hold. */
 export function useEvaluatePricedCart(): void {
@@ -30,11 +41,17 @@ export function useEvaluatePricedCart(): void {
   // The old price says nothing about a cart that has changed since.
   const isPriced = priceOrderSuccess && !priceMutationError && !isOrderPriceLoading;
 
+  const judgedMethod = useRef<typeof paymentMethod | undefined>(undefined);
   useEffect(() => {
     if (!isPriced || !loyaltyId) return;
-    evaluate(loyaltyId, cartEntries, subtotal, paymentMethod).catch((error: unknown) =>
+    const verdict = evaluate(loyaltyId, cartEntries, subtotal, paymentMethod);
+    verdict.catch((error: unknown) =>
       logger.warn({ error, message: 'The offers and rewards in the cart could not be evaluated' }),
     );
+    if (appliedOffers.length > 0 && paymentMethod !== judgedMethod.current) {
+      void holdPayment(verdict);
+    }
+    judgedMethod.current = paymentMethod;
   }, [
     isPriced,
     loyaltyId,

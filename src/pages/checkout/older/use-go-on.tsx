@@ -5,7 +5,7 @@ import { CheckoutErrorsModal } from '@/components/cart/checkout-errors-modal';
 import { useDialogModal } from '@/components/dialog/use-dialog-modal';
 import { logCartContinueOrder } from '@/pages/cart/events';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useGetPaymentErrors, type CheckoutError } from '@/state/order/payment-errors';
+import type { CheckoutError } from '@/state/order/payment-errors';
 import { useServiceModeContext } from '@/state/service-mode';
 import { getLocalizedServiceMode } from '@/state/service-mode/modes';
 import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
@@ -30,7 +30,6 @@ export function useGoOn() {
   const { serviceMode } = useServiceModeContext();
   const { isServiceModeAvailable } = useStoreAvailabilityFns();
   const { validate } = useCheckoutValidation();
-  const { getLoyaltyPaymentErrorMessages } = useGetPaymentErrors({ cartPriceTooLow: false });
   const { submitOrder } = useCheckoutSubmit(useSubmitOptions());
   const [problems, setProblems] = useState<readonly CheckoutError[]>([]);
   const [ClosedDialog, openClosedDialog] = useDialogModal({
@@ -46,10 +45,9 @@ export function useGoOn() {
       openClosedDialog();
       return;
     }
-    const found = validate().flatMap(({ placement, message }): CheckoutError[] =>
+    const errors = validate().flatMap(({ placement, message }): CheckoutError[] =>
       placement === 'errorDialog' ? [{ messageId: '', hasError: true, message }] : [],
     );
-    const errors = [...found, ...getLoyaltyPaymentErrorMessages()];
     if (errors.length > 0) setProblems(errors);
     else if (isConfirmationNext) {
       logCartContinueOrder();

@@ -5,6 +5,7 @@ import { useCartContext } from '@/pages/cart/context';
 import { usePriceTrouble } from '@/pages/cart/footer/use-price-trouble';
 import { useAuthContext } from '@/state/auth';
 import { useCart } from '@/state/cart/use-cart';
+import { selectors, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { isBusy } from '@/state/order/placement/machine';
 import { usePlacementState } from '@/state/order/placement/placement';
@@ -88,6 +89,7 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
 
   const payment = usePaymentContext();
   const isLoadingPaymentMethods = payment.loading || payment.savingPaymentMethods;
+  const isPaymentBeingJudged = useAppSelector(selectors.loyalty.selectIsPaymentBeingJudged);
   const prepaidCard = payment.getPrepaidPaymentMethod();
   const { reloadAmount } = useRewards({
     user,
@@ -118,7 +120,8 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
     /** Nothing is left to be ordered, as when another restaurant sells none of it. */
     isNothingToOrder: isCartEmpty && !isSubmittingOrder,
     /** Something is under way that the order can't be placed without, or beside. */
-    isCheckoutLoading: isPricePending || isLoadingPaymentMethods || isSubmittingOrder,
+    isCheckoutLoading:
+      isPricePending || isLoadingPaymentMethods || isPaymentBeingJudged || isSubmittingOrder,
   });
 }
 

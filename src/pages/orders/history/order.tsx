@@ -10,6 +10,7 @@ import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-butt
 import { HStack, VStack } from '@/ruv/components/box';
 import { LinkBase } from '@/ruv/components/link-base';
 import { Header, Text } from '@/ruv/components/text';
+import { getMeals } from '@/state/cart/cart-entry';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useOrderContext } from '@/state/order';
 import { useReorder } from '@/state/order/reorder/use-reorder';
@@ -86,7 +87,7 @@ export function Order({ order }: { order: UserOrderFragment }) {
   const [isFinishing, setIsFinishing] = useState(false);
   const orderNumber = useOrderNumber(order);
   const { totalItems, itemHighlighted } = useOrderDetailsCard(order);
-  const remainingItems = (order.cart.cartEntries?.length ?? 0) - 1;
+  const remainingItems = getMeals(order.cart.cartEntries).length - 1;
   const receipt = routes.orderDetails(order.tovarOrderId);
   const confirmation = `${routes.orderConfirmation}/${order.tovarOrderId}`;
   const date = formatMoment(order.createdAt, formatMessage({ id: 'localeDateTime' }), {

@@ -497,7 +497,7 @@ const messagesEnUS = {
   codeErrorMessage: "We couldn't retrieve your code.",
   coffee: 'Coffee',
   combobox: 'combo box',
-  comboOfferSavings: 'Combo savings',
+  comboOfferSavings: 'Savings',
   comeJoinTheTeam: 'Come Join the Team',
   comingSoon: 'Coming Soon',
   comments: 'Comments',
