@@ -5,7 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { gunzipSync, inflateSync } from 'node:zlib';
 
 import { createClock } from './core/clock';
-import { createFaults, type Fault, type Faults } from './core/faults';
+import { createFaults, mistakeIn, type Fault, type Faults } from './core/faults';
 import type { SandboxRequest, SandboxResponse, Service, World } from './core/service';
 import { serviceFactories } from './services';
 
@@ -57,7 +57,9 @@ export async function startSandbox({ port = 0 }: { port?: number } = {}): Promis
       }
       case 'faults': {
         const fault = request.json<Partial<Fault>>() ?? {};
-        if (fault.mode && fault.service) faults.add(fault as Fault);
+        const mistake = mistakeIn(fault, [...services.keys()]);
+        if (mistake) return { status: 400, body: { error: mistake } };
+        if (fault.mode) faults.add(fault as Fault);
         else faults.clear(fault.service);
         return { status: 204 };
       }

@@ -61,6 +61,7 @@ test('filters narrow the nutrition page; whoever leaves them gets back what ther
   await openApp(page, '/nutrition-explorer');
   const sweets = (count: number) => page.getByRole('button', { name: `Sweets (${count})` });
   await expect(sweets(5)).toBeVisible();
+  await expect(page.getByText(/Contains:.*sesame/).first()).toBeVisible();
   const sentence = page.getByRole('combobox', { name: 'I would like' });
   await sentence.click();
   expect(await findBarriers(page)).toEqual([]);

@@ -60,6 +60,7 @@ test('a guest signs in on the way, and nobody else hears of the partner’s code
   await page.getByTestId('signin-button').click();
   await page.getByTestId('OTP-code-input').fill('123456');
   await expect(page).toHaveURL(/\/offers/);
+  await expect(page.getByText('Flame Duo on us')).toBeVisible();
 
   const received = async (service: string) =>
     (await fetch(`${sandbox.url}/__control/received?service=${service}`)).text();

@@ -395,4 +395,21 @@ export const items: readonly Item[] = [
     types: ['DESSERTS'],
     allergens: ['gluten', 'wheat', 'milk', 'eggs'],
   }),
+  item('barbecue', {
+    name: t('Barbecue Sauce', 'Sauce barbecue'),
+    picture: 'barbecue',
+    price: 39,
+    calories: 45,
+    dayParts: ALL_DAY,
+    isExtra: true,
+  }),
+  item('honey-mustard', {
+    name: t('Honey Mustard', 'Miel et moutarde'),
+    picture: 'honey-mustard',
+    price: 39,
+    calories: 60,
+    allergens: ['mustard'],
+    dayParts: ALL_DAY,
+    isExtra: true,
+  }),
 ];

@@ -202,6 +202,9 @@ export const offers: readonly Offer[] = [
   }),
 ];
 
+/** What the retail partner's members get. */
+export const partnerOffer = 'engine-offer-thanks';
+
 /** The till's code for what the offer brings: rung up with it, a product has the offer's price. */
 export const pluOfOffer = ({ shortCode }: Offer): string => `9${shortCode}`;
 

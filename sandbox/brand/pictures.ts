@@ -1,14 +1,15 @@
-const SIZES: Record<string, { width: number; height: number }> = {
+const WIDE = { width: 800, height: 600 };
+const TALL = { width: 800, height: 1200 };
+
+const SIZES: Record<string, typeof WIDE> = {
   logo: { width: 820, height: 200 },
   'logo-inverted': { width: 820, height: 200 },
   'logo-fr': { width: 1040, height: 200 },
   'logo-inverted-fr': { width: 1040, height: 200 },
-  'fire-tall': { width: 800, height: 1200 },
-  'hero-tall': { width: 800, height: 1200 },
-  'morning-tall': { width: 800, height: 1200 },
 };
 
-export const pictureSize = (picture: string) => SIZES[picture] ?? { width: 800, height: 600 };
+export const pictureSize = (picture: string) =>
+  SIZES[picture] ?? (picture.endsWith('-tall') ? TALL : WIDE);
 
 /** Ids hold no hyphens of their own: "gift-card" is "giftcard" there. */
 export const pictureKey = (picture: string): string => picture.replaceAll('-', '');

@@ -34,6 +34,9 @@ export const createFlagsService: CreateService = () => {
         isVenmoSupported: isUS,
         contentProjectId: getDynamicAppConfig(isUS ? 'US' : 'CA', 'dev').contentProjectId,
       }),
+      // There is something to show for these.
+      'enable-nutrition-explorer-allergens': true,
+      'show-marquell-seasonal-promo': isUS,
       // Menus move over one restaurant at a time.
       'enable-one-menu': Boolean(findRestaurant(storeNumber)?.isOneMenu),
       ...set,

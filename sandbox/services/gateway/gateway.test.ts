@@ -417,7 +417,7 @@ describe('the gateway', () => {
     const { encryptionDetails } = await ask('GetEncryptionDetails');
     expect(encryptionDetails.fdPublicKey.length).toBeGreaterThan(300);
     const card = (last4: string) => ({ firstDataInput: client.cardEndingIn(last4) });
-    expect(await refusal('AddCreditAccount', { input: card('0002') })).toBe('CARD_REFUSED');
+    expect(await refusal('AddCreditAccount', { input: card('0402') })).toBe('CARD_REFUSED');
     // A guest on a journey: the card is good where it was saved.
     await ask('AddCreditAccount', { input: card('4444') }, 'CA');
     const { userAccounts } = await ask('UserAccounts', { feCountryCode: 'CAN' }, 'CA');
@@ -506,6 +506,11 @@ describe('the gateway', () => {
       idPay: { enabled: true },
       partnerUserData: [{ status: 'ACTIVE' }],
     });
+    const contentOfOffers = async () =>
+      (await list('LoyaltyUserOffers')).offers.map(({ sanityId }: any) => sanityId);
+    expect(await contentOfOffers()).toContain('offer-thanks');
+    await control('end-partner-links', {});
+    expect(await contentOfOffers()).not.toContain('offer-thanks');
   });
 
   it('gives the till a short code that ends', async () => {

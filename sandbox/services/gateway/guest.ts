@@ -1,4 +1,4 @@
-import { offers, promotions } from '../../brand/loyalty';
+import { offers, partnerOffer, promotions } from '../../brand/loyalty';
 import type { Restaurant } from '../../brand/restaurants';
 import type { PoolUser } from '../identity/user-pool';
 
@@ -208,6 +208,13 @@ export class Guest {
       account.prepaid.feFormattedCurrentBalance = account.prepaid.currentBalance;
     }
     return account;
+  }
+
+  /** Links the retail partner's account, or none. Its members have an offer more. */
+  linkPartner(partner?: Record<string, unknown>): void {
+    this.partner = partner;
+    this.personalOffers = this.personalOffers.filter((id) => id !== partnerOffer);
+    if (partner) this.personalOffers.push(partnerOffer);
   }
 
   /** An offer of the guest's own is there once. Other incentives than offers don't matter here. */

@@ -1,4 +1,11 @@
-import { offerGroups, offers, rewards, type Offer, type Reward } from '../../brand/loyalty';
+import {
+  offerGroups,
+  offers,
+  promotionCodes,
+  rewards,
+  type Offer,
+  type Reward,
+} from '../../brand/loyalty';
 
 import type { Guest } from './guest';
 import {
@@ -64,6 +71,9 @@ export function rewardsFor(where: Where, guest?: Guest) {
     );
 }
 
+const isFromCode = ({ id }: Offer): boolean =>
+  Object.values(promotionCodes).some((code) => 'offer' in code && code.offer === id);
+
 function presentOffer(offer: Offer, moment: Moment, guest?: Guest) {
   const { isPersonalized, endsInDays } = offer;
   const ends = guest && endsInDays ? new Date(guest.since + endsInDays * DAY_MS) : null;
@@ -74,8 +84,7 @@ function presentOffer(offer: Offer, moment: Moment, guest?: Guest) {
     configId: offer.id,
     errors: errorsOf(offer, moment, guest),
     isStackable: Boolean(offer.isStackable),
-    // All but the one from a template come by a code.
-    metadata: isPersonalized && !offer.template ? [{ key: 'source', value: 'PROMOTION_CODE' }] : [],
+    metadata: isFromCode(offer) ? [{ key: 'source', value: 'PROMOTION_CODE' }] : [],
     loyaltyId: isPersonalized ? (guest?.loyaltyId ?? null) : null,
     redemptionType: 'STANDARD',
     sanityId: offer.contentId,

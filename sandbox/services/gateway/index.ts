@@ -151,7 +151,7 @@ export const createGatewayService: CreateService = (world) => {
         return { status: 204 };
       }
       if (request.path === '/end-partner-links') {
-        for (const guest of memory.guests.values()) guest.partner = undefined;
+        for (const guest of memory.guests.values()) guest.linkPartner();
         return { body: 'The accounts are no longer linked. Go back to the app.' };
       }
       if (request.path === '/claim') {

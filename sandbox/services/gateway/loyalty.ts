@@ -212,7 +212,7 @@ export const loyaltyFields = {
     if (guest.partner) return { success: false, failureReason: 'LOYALTY_ID_ALREADY_LINKED' };
     const at = call.memory.iso();
     const partnerUserId = `partner-${guest.user.id}`;
-    guest.partner = {
+    guest.linkPartner({
       id: `link-${guest.user.id}`,
       name: guest.details.name,
       partner: 'MARQUELL',
@@ -221,7 +221,7 @@ export const loyaltyFields = {
       status: 'ACTIVE',
       createdAt: at,
       updatedAt: at,
-    };
+    });
     return {
       loyaltyId: guest.loyaltyId,
       virtualCustomerId: partnerUserId,

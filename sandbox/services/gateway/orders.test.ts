@@ -45,9 +45,11 @@ async function pay(tovarOrderId: string, payment: object) {
 const dropoff = { addressLine1: '1 Main St', city: 'Miami', zip: '33132' };
 
 describe('an order', () => {
-  it('takes another payment after one that failed', async () => {
+  it('takes another payment after one that failed, which only paying shows', async () => {
     const { tovarOrderId } = await price();
-    expect(await pay(tovarOrderId, cardEndingIn('0002'))).toBe('PAYMENT_ERROR');
+    const input = { firstDataInput: cardEndingIn('0002') };
+    const { accountIdentifier } = (await ask('AddCreditAccount', { input })).addCreditAccount;
+    expect(await pay(tovarOrderId, { fdAccountId: accountIdentifier })).toBe('PAYMENT_ERROR');
     expect(await pay(tovarOrderId, { fdAccountId: 'account-visa' })).toBe('INSERT_SUCCESSFUL');
   });
 

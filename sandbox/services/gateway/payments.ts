@@ -1,17 +1,11 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Card } from '../card-processor/cards';
+import { last4Of, type Card } from '../card-processor/cards';
 import { cardProcessorOf } from '../card-processor/processor';
 
 import { guestOf, type Call } from './context';
 import type { Guest, PaymentAccount } from './guest';
-import {
-  readOrbitalCard,
-  redeemNonce,
-  redeemWallet,
-  REFUSED_CARDS,
-  type OrbitalCard,
-} from './paying';
+import { readOrbitalCard, redeemNonce, redeemWallet, type OrbitalCard } from './paying';
 import { refuse } from './refuse';
 import { giftCard, storeCard } from './stored-cards';
 
@@ -57,13 +51,10 @@ const prepaidDetails = (account: PaymentAccount, { region }: Call) => ({
   currency: CURRENCY[region],
 });
 
-/** Keeps the card, unless its bank is against it. */
+/** Keeps the card, unless the processor is against it. */
 function addCard(guest: Guest, card: Card, { region }: Call, billingAddress?: unknown) {
-  const last4 = card.number.slice(-4);
-  if (last4 === IMPATIENT_CARD) {
-    throw refuse('TOO_MANY_REQUESTS', 'Too many attempts', { statusCode: 429 });
-  }
-  if (REFUSED_CARDS[last4]) throw refuse('CARD_REFUSED', 'Card refused', { statusCode: 402 });
+  const [code, statusCode] = UNSAVABLE_CARDS[last4Of(card)] ?? [];
+  if (code) throw refuse(code, 'The card can not be saved', { statusCode });
   return storeCard(guest, card, region, billingAddress);
 }
 
@@ -81,8 +72,11 @@ const giftCardOf = (guest: Guest): PaymentAccount | undefined =>
 
 /** Exactly that many cents is what the bank declines. */
 export const DECLINED_CENTS = 6666;
-/** Saving this card is one attempt too many. */
-const IMPATIENT_CARD = '0429';
+/** By their last digits. All others can be saved, also those that won't pay. */
+const UNSAVABLE_CARDS: Record<string, [code: string, status: number]> = {
+  '0402': ['CARD_REFUSED', 402],
+  '0429': ['TOO_MANY_REQUESTS', 429],
+};
 const FULL_GIFT_CARD = 10_000;
 const WALLETS = ['APPLE_PAY', 'GOOGLE_PAY'];
 

@@ -318,13 +318,25 @@ export const menuDocuments: readonly Stored[] = [
     defaultMenu: ref('menu', 'menu-default'),
     upsellItemsAtCheckoutRestaurant: items('item-pie', 'item-fries', 'item-shake'),
     upsellItemsAtCheckoutDelivery: items('item-pie', 'item-cola'),
-    cartAddOnSections: [ref('addOnSection', 'add-on-sweets')],
+    cartAddOnSections: ['add-on-sauces', 'add-on-sweets'].map((id) => ref('addOnSection', id)),
     variants: [
       {
         key: { _type: 'slug', current: 'late-night' },
         menuVariantReference: ref('menu', 'menu-late-night'),
       },
     ],
+  },
+  {
+    _id: 'add-on-sauces',
+    _type: 'addOnSection',
+    name: t('Sauces', 'Sauces'),
+    maxAmount: 6,
+    options: keyed(
+      ['item-ketchup', 'item-barbecue', 'item-honey-mustard'].map((id) => ({
+        maxAmount: 3,
+        option: ref('item', id),
+      })),
+    ),
   },
   {
     _id: 'add-on-sweets',

@@ -68,6 +68,8 @@ export const ingredients: Record<string, string> = {
   ice: `${shadow(400, 496, 220)}${cube(300, 380, -10)}${cube(500, 384, 12)}${cube(404, 216, 4)}`,
   dressing: `${bottle('#F4EFC8', '#4E8A26')}<rect x="326" y="330" width="148" height="130" rx="14" fill="#6FA83A"/>${scaled(leaf(0, 0, 0), 400, 396, 0.5)}`,
   ketchup: `${bottle('url(#tomato)', '#FFF7EA')}<rect x="326" y="330" width="148" height="130" rx="14" fill="#FFF7EA"/>${brandMark(400, 392, 1.3, '#D62300')}`,
+  barbecue: bowl('#7A2E12'),
+  'honey-mustard': bowl('#F2BE3C'),
   dips: `${bowl('#7A2E12', 60, -60, 0.72)}${bowl('#F2BE3C', -40, 130, 0.78)}${bowl('#FBF3DF', 210, 136, 0.78)}`,
   apple: `${shadow(400, 490, 230)}${appleSlice(290, 372, -14)}${appleSlice(514, 372, 12)}${appleSlice(400, 240, 2)}`,
 };

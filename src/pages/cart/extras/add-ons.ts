@@ -42,8 +42,12 @@ export function getSellableSections(
     (activeDayParts.length === 0 ||
       isAvailableForActiveDayParts({ activeDayParts, menuData: choice?.option }));
   return (sections ?? []).flatMap((section) => {
-    const options = section?.options?.filter(isSold) ?? [];
-    return section && options.length > 0 ? [{ ...section, options }] : [];
+    if (!section) return [];
+    // The content tells a section's choices apart, not those of two sections.
+    const options = (section.options ?? [])
+      .filter(isSold)
+      .map((choice) => ({ ...choice, _key: `${section._id}/${choice._key}` }));
+    return options.length > 0 ? [{ ...section, options }] : [];
   });
 }
 

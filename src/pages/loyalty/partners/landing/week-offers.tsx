@@ -52,10 +52,8 @@ export function MarquellWeekOffers({ logo, badge, terms, configOffers }: Season)
           objectFitContain
         />
         {badge ? (
-          <Box bg="rgba(255, 255, 255, 0.3)" borderRadius="full" px="$3" py="$1">
-            <Text color="white" bold>
-              {badge}
-            </Text>
+          <Box bg="rgba(255, 255, 255, 0.85)" borderRadius="full" px="$3" py="$1">
+            <Text bold>{badge}</Text>
           </Box>
         ) : null}
       </HStack>
