@@ -104,6 +104,28 @@ for (const { kind, flags, hasVehicle } of PICKUPS) {
   });
 }
 
+test('lunch that is wanted later stays so while the guest adds to it', async ({
+  page,
+  sandbox,
+}) => {
+  await chooseCheckout(sandbox, 'older');
+  await setTimeOfDay(page, '12:00');
+  await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE' });
+  await prepareLunch(page, 'TAKEOUT');
+  await openApp(page, '/cart');
+  const time = page.getByTestId('pickup-times').getByRole('radio').nth(1);
+  await time.click();
+  await page.getByRole('button', { name: 'Add Items' }).click();
+  await page.getByTestId('floating-view-cart').click();
+  await expect(time).toBeChecked();
+
+  // The cart is opened again when that has passed.
+  await page.getByRole('button', { name: 'Add Items' }).click();
+  await page.clock.fastForward('20:00');
+  await page.getByTestId('floating-view-cart').click();
+  await expect(page.getByTestId('pickup-times').getByRole('radio').first()).toBeChecked();
+});
+
 test('a delivery doesn’t wait for the time that a pickup was wanted for', async ({
   page,
   sandbox,

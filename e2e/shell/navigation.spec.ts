@@ -57,6 +57,27 @@ test('the account drawer and the modals lie over the screen they were opened fro
   expect(await page.getByTestId('animated-splash').count()).toBe(0);
 });
 
+test('whoever names a page of the tabs from above goes back to it, and closes the rest', async ({
+  page,
+}) => {
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  await fillCart(page, [FRIES]);
+  await openApp(page, '/menu/favorites');
+  const ways = {
+    '/menu': () => page.getByRole('button', { name: 'Add Items' }).click(),
+    '/offers': () => page.evaluate(() => window.postMessage({ link: 'velkaro://offers' })),
+  };
+  for (const [path, leave] of Object.entries(ways)) {
+    await page.getByTestId('floating-view-cart').click();
+    await expect(page.getByTestId('cart-items')).toBeVisible();
+    await leave();
+    await expect(page).toHaveURL(path);
+    await expect(page.getByTestId('cart-items')).toHaveCount(0);
+    await expect(tab(page, 'Home')).toHaveCount(1);
+  }
+});
+
 test('a link deep into a group puts the first screen of the group beneath it', async ({ page }) => {
   await chooseRestaurant(page);
   await signInEarlier(page);

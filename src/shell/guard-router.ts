@@ -1,14 +1,56 @@
 import { router, type Href } from 'expo-router';
+import { routingQueue } from 'expo-router/build/global-state/routing';
+import { store } from 'expo-router/build/global-state/store';
+import { StackActions, TabActions } from 'expo-router/react-navigation';
 
 import { dropRouterParams } from '@/utils/routing/router-params';
+
+const guarded = (href: Href): Href => (typeof href === 'string' ? dropRouterParams(href) : href);
+
+const TABS = '(tabs)';
+
+/** Where a page of the tabs stands; nothing for other pages, and where there are no tabs. */
+function findInTabs(href: Href) {
+  const stack = store.navigationRef?.current?.getRootState()?.routes[0]?.state;
+  const tabs = stack?.routes.findLast(({ name }) => name === TABS);
+  const target = store.getStateForHref(href)?.routes[0]?.state?.routes.at(-1);
+  const tab = target?.name === TABS ? target.state?.routes.at(-1) : undefined;
+  if (!tabs || !tab) return undefined;
+  const page = tab.state?.routes.at(-1)?.name;
+  const openPages = tabs.state?.routes.find(({ name }) => name === tab.name)?.state?.routes;
+  return {
+    stack: stack?.key,
+    isCovered: tabs !== stack?.routes.at(-1),
+    tabs: tabs.state?.key,
+    tab: tab.name,
+    isOpen: openPages?.some(({ name }) => name === page) ?? false,
+  };
+}
+
+const { dismissTo, navigate } = router;
 
 /**
  * Every way to a page passes here, whoever names it: a screen, a link, or the content's editors. All
  * share the one router object.
+ *
+ * There is one set of tabs, beneath all else. Whoever names one of its pages from above goes back to
+ * it, or each round from the menu to the cart would lay another menu and another cart on top.
  */
-const guarded = (href: Href): Href => (typeof href === 'string' ? dropRouterParams(href) : href);
-
 for (const way of ['dismissTo', 'navigate', 'push', 'replace'] as const) {
   const go = router[way];
-  router[way] = (href, options) => go(guarded(href), options);
+  router[way] = (to, options) => {
+    const href = guarded(to);
+    const place = findInTabs(href);
+    if (!place || (!place.isCovered && way !== 'dismissTo')) {
+      go(href, options);
+      return;
+    }
+    const closeAbove = StackActions.popTo(TABS, undefined, { merge: true });
+    routingQueue.add({ ...closeAbove, target: place.stack });
+    if (place.isOpen) {
+      // The router finds an open page only within the tab that shows.
+      routingQueue.add({ ...TabActions.jumpTo(place.tab), target: place.tabs });
+      dismissTo(href, options);
+    } else navigate(href, options);
+  };
 }

@@ -1,4 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { router } from 'expo-router';
+import { DeviceEventEmitter } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useSelectDeliveryStore } from '@/state/delivery/use-select-delivery-store';
@@ -13,6 +15,7 @@ jest.mock('@/state/delivery/use-select-delivery-store', () => ({
   ...jest.requireActual('@/state/delivery/use-select-delivery-store'),
   useSelectDeliveryStore: jest.fn(),
 }));
+jest.mock('@/components/checkout/totals/delivery-logo', () => ({ DeliveryLogo: () => null }));
 
 const saved = (addressLine1: string) => ({ addressLine1, city: 'Miami', alias: 'Home' });
 const around = (...streets: string[]) => ({
@@ -22,14 +25,15 @@ const around = (...streets: string[]) => ({
   store: { setIsSelectingStore: jest.fn() },
 });
 
+const page = (
+  <SafeAreaInsetsContext.Provider value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+    <DeliveryStoreSelectorModalPage />
+  </SafeAreaInsetsContext.Provider>
+);
+
 it('delivers to the chosen address, also after another one was removed', async () => {
   const selectDeliveryStore = jest.fn().mockResolvedValue({ status: 'QUOTE_UNAVAILABLE' });
   jest.mocked(useSelectDeliveryStore).mockReturnValue(selectDeliveryStore);
-  const page = (
-    <SafeAreaInsetsContext.Provider value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-      <DeliveryStoreSelectorModalPage />
-    </SafeAreaInsetsContext.Provider>
-  );
   const { changeApp } = renderInApp(page, around('1 First St', '2 Second St', '3 Third St'));
   fireEvent.press(screen.getByRole('radio', { name: /2 Second St/ }));
   changeApp(around('2 Second St', '3 Third St'));
@@ -38,6 +42,14 @@ it('delivers to the chosen address, also after another one was removed', async (
   await screen.findByTestId('delivery-unavailable-for-address');
   expect(selectDeliveryStore).toHaveBeenCalledTimes(1);
   expect(selectDeliveryStore.mock.lastCall[0].address.addressLine1).toBe('2 Second St');
+});
+
+it('asks about what was typed when the guest leaves by the phone’s back', () => {
+  renderInApp(page, around());
+  fireEvent.changeText(screen.getByTestId('delivery-address-input'), '900 Bri');
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(screen.getByRole('button', { name: 'Discard' })).toBeOnTheScreen();
+  expect(router.back).not.toHaveBeenCalled();
 });
 
 it.each([

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { CardModal, useGetModalDismiss } from '@/components/card-modal';
 import { getAddressLabel } from '@/state/delivery/address';
 import { useErrorModal } from '@/components/error-modal';
+import { useHardwareBack } from '@/platform/hardware-back';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Box } from '@/ruv/components/box';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -77,6 +78,7 @@ export function DeliveryStoreSelectorModalPage() {
     if (formRef.current?.hasUnsavedChanges()) form.setInterceptedClose(true);
     else dismiss();
   };
+  useHardwareBack(close);
 
   const deliverTo = (saved: SavedAddress) => {
     logEvent(CustomEventNames.SELECT_DELIVERY_SAVED_ADDRESS, EventTypes.Other);

@@ -141,6 +141,7 @@ it.each([undefined, 'cut'] as const)(
     });
 
     if (mode) sandbox.faults.add({ service: 'gateway', mode, match: 'CommitOrder', times: 1 });
+    store.dispatch(actions.orderDetails.setOrderDetails({ pickupDate: new Date() }));
     const press = () => result.current.commitOrder(toPlace(order));
     await act(async () => {
       press();
@@ -159,6 +160,7 @@ it.each([undefined, 'cut'] as const)(
       outcome: { what: 'placed', order: id },
     });
     expect(selectors.ordering.selectCartEntries(store.getState())).toEqual([]);
+    expect(store.getState().orderDetails.pickupDate).toBeNull();
     expect((await ask('GetOrder', { id })).order.status).toBe('INSERT_SUCCESSFUL');
     expect([countSent('PriceOrder'), countSent('CommitOrder')]).toEqual([1, 1]);
   },

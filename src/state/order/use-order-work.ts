@@ -15,6 +15,7 @@ import { useLinesOfOlderMenu } from './watchers/use-lines-of-older-menu';
 import { useLinesOfUnifiedMenu } from './watchers/use-lines-of-unified-menu';
 import { useOfferLines } from './watchers/use-offer-lines';
 import { useOrderReports } from './watchers/use-order-reports';
+import { usePickupTime } from './watchers/use-pickup-time';
 import { useSignOut } from './watchers/use-sign-out';
 
 /** Keeps the cart fit for the restaurant and its guest, for as long as the app runs. */
@@ -24,6 +25,7 @@ function useWatchers(isStoreChangeHydrationInProgress: boolean): void {
   const { loyaltyUserId } = useLoyaltyUserId();
   useSignOut();
   useGuestPhoneNumber();
+  usePickupTime();
   useOrderReports();
   useOfferLines();
   useLinesOfOlderMenu();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { HStack, ScrollView } from '@/ruv/components/box';
 import { Pressable } from '@/ruv/components/pressable';
@@ -67,12 +67,11 @@ export function PickupTimeSelector({ isDisabled = false }: { isDisabled?: boolea
   });
   const isChosen = (time: Date | null) => time?.getTime() === pickupDate?.getTime();
 
-  const startWithNow = useEffectEvent(() => setPickupDate(null));
-  useEffect(() => startWithNow(), []);
+  // It has passed meanwhile, or another restaurant is closed then.
   const isGone = pickupDate !== null && !times.some(isChosen);
   useEffect(() => {
-    if (isGone) startWithNow();
-  }, [isGone]);
+    if (isGone) setPickupDate(null);
+  }, [isGone, setPickupDate]);
 
   const choose = (time: Date | null) => {
     const now = getSelectedStoreCurrentDate(store.timezone).getTime();

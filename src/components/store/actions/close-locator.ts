@@ -8,12 +8,18 @@ import { routes } from '@/utils/routing/routes';
 const isOwnPath = (path: string | undefined): path is string =>
   path !== undefined && /^\/(?![/\\])/.test(path);
 
-/** Leads back to where the guest came from to choose a restaurant. */
+/**
+ * Leads back to where the guest came from to choose a restaurant. One that was chosen in a dialog
+ * leaves the screen beneath as it is.
+ */
 export function closeLocator(): void {
+  const path = getStaticPathname();
+  if (!path.startsWith(routes.storeLocator) && path !== routes.deliveryAddress) return;
   const { redirectUrl } = parseQueryString(getStaticPathAndSearch());
-  if (getStaticPathname().startsWith(routes.store)) {
+  if (path.startsWith(routes.store)) {
+    // Beneath lies the finder, which closes too. Where a link has led here, it takes this page's place.
+    router.dismissTo(routes.storeLocator);
     router.dismiss();
-    if (router.canGoBack()) router.back();
   } else if (isOwnPath(redirectUrl)) router.dismissTo(redirectUrl);
   else if (router.canDismiss()) router.dismiss();
   else router.dismissTo(routes.base);

@@ -110,14 +110,17 @@ describe('an order press', () => {
 });
 
 it.each([
-  ['/store-locator/store/7', '', ['dismiss', 'back']],
+  ['/store-locator/store/7', '', ['dismissTo /store-locator', 'dismiss']],
+  ['/delivery-address', '', ['dismiss']],
+  // The nearer restaurant was offered over the cart.
+  ['/cart', '', []],
   ['/store-locator', '?redirectUrl=%2Fcart', ['dismissTo /cart']],
   ['/store-locator', '?redirectUrl=https%3A%2F%2Fevil.example', ['dismiss']],
   ['/store-locator', '?redirectUrl=%2F%2Fevil.example', ['dismiss']],
 ])('leads back from %s%s', (path, search, steps) => {
   setStaticPath(path, search);
   const taken: string[] = [];
-  for (const name of ['dismiss', 'back', 'dismissTo'] as const) {
+  for (const name of ['dismiss', 'dismissTo'] as const) {
     jest.mocked(router[name]).mockImplementation((...to: unknown[]) => {
       taken.push([name, ...to].join(' '));
     });

@@ -80,7 +80,9 @@ export function useCommitSuccess() {
     if (handover && isDelivery(order.cart.serviceMode)) void keepAddress(handover);
     const cartEntries = takeOutOrdered(order);
     forgetStoredOrderId();
-    appState.dispatch(actions.orderDetails.setOrderDetails({ serverOrder: order }));
+    appState.dispatch(
+      actions.orderDetails.setOrderDetails({ serverOrder: order, pickupDate: null }),
+    );
     appState.dispatch(actions.loyalty.setShouldRefetchRewards(true));
     appState.dispatch(actions.loyalty.setShouldRefetchOffers(true));
     // Whatever fails from here on, the order is placed.
