@@ -41,14 +41,15 @@ export function useEvaluatePricedCart(): void {
   // The old price says nothing about a cart that has changed since.
   const isPriced = priceOrderSuccess && !priceMutationError && !isOrderPriceLoading;
 
-  const judgedMethod = useRef<typeof paymentMethod | undefined>(undefined);
+  const judgedMethod = useRef<typeof paymentMethod>(null);
   useEffect(() => {
     if (!isPriced || !loyaltyId) return;
     const verdict = evaluate(loyaltyId, cartEntries, subtotal, paymentMethod);
     verdict.catch((error: unknown) =>
       logger.warn({ error, message: 'The offers and rewards in the cart could not be evaluated' }),
     );
-    if (appliedOffers.length > 0 && paymentMethod !== judgedMethod.current) {
+    // A gift card, of which the engine isn't told, is never refused.
+    if (paymentMethod && paymentMethod !== judgedMethod.current && appliedOffers.length > 0) {
       void holdPayment(verdict);
     }
     judgedMethod.current = paymentMethod;
