@@ -16,7 +16,8 @@ import { findMisfits } from '../gallery/find-misfits';
 
 const FRIES = createLine('item-fries', 'Fries', 299);
 
-const cartOf = (page: Page) => page.evaluate(() => localStorage.getItem('TOVAR::CART') ?? '');
+const stored = (page: Page, name: string) =>
+  page.evaluate((key) => localStorage.getItem(key) ?? '', `TOVAR::${name}`);
 const sheet = (page: Page) => page.getByTestId('modal-auth-close');
 
 /** The gateway refuses the next request of a kind. */
@@ -78,7 +79,9 @@ test('a guest corrects their name, whatever fails on the way, and keeps the cart
   await expect(page).toHaveURL('/account');
   await page.getByTestId('account-info').click();
   await expect(page.getByTestId('account-name')).toHaveValue('Robin Miller');
-  expect(await cartOf(page)).toContain('Fries');
+  expect(await stored(page, 'CART')).toContain('Fries');
+  // They have only confirmed who they are: the next start must not introduce the app again.
+  expect(await stored(page, 'ONBOARDING_STATE')).toContain('onboarding-order');
 
   // Whoever signs out to confirm a change and then leaves has left for good.
   await page.getByTestId('account-name').fill('Robin');
@@ -90,7 +93,7 @@ test('a guest corrects their name, whatever fails on the way, and keeps the cart
   await expect(page.getByTestId('account-name')).toHaveValue('Robin');
   await page.getByTestId('modal-back-button').click();
   await expect(page.getByTestId('account-sign-up-label')).toBeVisible();
-  expect(await cartOf(page)).not.toContain('Fries');
+  expect(await stored(page, 'CART')).not.toContain('Fries');
   expect(errors).toEqual([]);
 });
 

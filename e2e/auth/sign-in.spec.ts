@@ -64,6 +64,24 @@ test('a guest signs in by code, comes back to where they were, stays signed in a
   expect(errors).toEqual([]);
 });
 
+test('the page beneath stays as it is until the guest is in', async ({ page }) => {
+  await chooseRestaurant(page);
+  await openApp(page);
+  await openSheet(page);
+  const home = await page.getByTestId('simple-home-page').elementHandle();
+  await askForCode(page, GUEST);
+  await expect(codeField(page)).toBeVisible();
+  expect(await home!.evaluate((element) => element.isConnected)).toBe(true);
+  await page.getByTestId('modal-auth-close').click();
+
+  // This one opens the sheet by itself, and does so once.
+  await page.getByRole('tab', { name: 'My Code' }).click();
+  await askForCode(page, GUEST);
+  await codeField(page).fill(RIGHT_CODE);
+  await expect(page.getByTestId('short-code')).toHaveText(/\d/);
+  await expect(sheet(page)).toBeHidden();
+});
+
 test('someone without an account makes one and is signed in without a code', async ({ page }) => {
   await openApp(page);
   await openSheet(page);

@@ -77,3 +77,11 @@ test('looking at a challenge takes it on, once', async ({ page, sandbox }) => {
   await expect(step).toBeEnabled();
   expect(asked()).toHaveLength(1);
 });
+
+test('what a guest agrees to counts at once', async ({ page, context }) => {
+  await context.grantPermissions(['notifications']);
+  await openApp(page, '/communication-preferences');
+  await expect(page.getByText('Activate & Earn 25 Mirels')).toBeVisible();
+  await page.getByRole('switch').last().click();
+  await expect(page.getByText('25 Mirels earned')).toHaveCount(2);
+});

@@ -1,5 +1,4 @@
 import { marketing } from '@/platform/braze';
-import { signOutEvent } from '@/state/amplitude/auth-events';
 import {
   loginCRM,
   updateAmplitudeUserAttributes,
@@ -24,26 +23,8 @@ const KEPT_AT_SIGN_OUT = [
   StorageKeys.LOYALTY_ONBOARDING_SEEN,
 ];
 
-/** What a guest has chosen so far, and where. */
-const ORDER_IN_PROGRESS = [
-  StorageKeys.STORE,
-  StorageKeys.SERVICE_MODE,
-  StorageKeys.CART,
-  StorageKeys.MINIMAL_CART,
-  StorageKeys.ORDER,
-  StorageKeys.ORDER_ID,
-  StorageKeys.ORDER_LAST_UPDATE,
-  StorageKeys.OPEN_ORDER,
-  StorageKeys.APPLIED_LOYALTY_OFFERS,
-  StorageKeys.APPLIED_LOYALTY_REWARDS,
-  StorageKeys.SELECTED_LOYALTY_OFFER,
-];
-
 /** What the app does when a guest comes and when a guest leaves, in this order. */
-export function useSessionSteps(): Pick<
-  SessionSurroundings,
-  'signInSteps' | 'signOutSteps' | 'clearDevice'
-> {
+export function useSessionSteps(): Pick<SessionSurroundings, 'signInSteps' | 'signOutSteps'> {
   const flags = useLDContext();
   const { setUserId } = useBrazeContext();
   const dispatch = useAppDispatch();
@@ -64,19 +45,14 @@ export function useSessionSteps(): Pick<
     ],
     signOutSteps: [
       () => dispatch(actions.loyalty.setUser(null)),
-      () => signOutEvent(true),
       () => flags.logout(),
       () => updateAmplitudeUserId(null),
       () => setUserId(null),
       logoutBranch,
       () => WebSessionStorage.clearAll(),
-    ],
-    clearDevice: ({ isComingBack = false } = {}) => {
-      WebLocalStorage.clear({
-        excludeKeys: isComingBack ? [...KEPT_AT_SIGN_OUT, ...ORDER_IN_PROGRESS] : KEPT_AT_SIGN_OUT,
-      });
+      () => WebLocalStorage.clear({ excludeKeys: KEPT_AT_SIGN_OUT }),
       // The cart and its like follow what is stored, or the next guest would find them.
-      dispatch(syncWithStorage());
-    },
+      () => dispatch(syncWithStorage()),
+    ],
   };
 }

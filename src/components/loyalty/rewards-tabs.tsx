@@ -50,11 +50,11 @@ const SETTLED_AFTER_MS = 300;
 /** Asks whoever isn't signed in, with each visit, unless the address says that they were asked. */
 function useOfferSignIn(): void {
   const { params, pathname } = useRoute<{ showSignUp: string }>();
-  const { isAuthenticated, loading, modalAuthIsOpen, openSignInModal, closeModalAuth } =
+  const { isAuthenticated, isSessionLoading, modalAuthIsOpen, openSignInModal, closeModalAuth } =
     useAuthContext();
   const shouldAsk =
     !isAuthenticated &&
-    !loading &&
+    !isSessionLoading &&
     (params.showSignUp === undefined || parseBool(params.showSignUp));
   const isForQuest = pathname.includes(routes.loyaltyActivateQuest);
 

@@ -27,7 +27,7 @@ interface Options {
 
 /** Tells the page of a vendor who plays: a token for whoever is signed in, and only as long. */
 export function useVendorLogin({ vendor, isPageLoaded, post }: Options) {
-  const { user, loading, openSignInModal, setModalAuthState } = useAuthContext();
+  const { user, isSessionLoading, openSignInModal, setModalAuthState } = useAuthContext();
   const [createLoginForVendor] = useCreateLoginForVendorMutation();
   const guest = user?.cognitoId ?? '';
   const login = useRef(NO_LOGIN);
@@ -60,7 +60,7 @@ export function useVendorLogin({ vendor, isPageLoaded, post }: Options) {
   });
 
   const tellPage = useStableCallback(() => {
-    if (!isPageLoaded || !vendor || loading) return;
+    if (!isPageLoaded || !vendor || isSessionLoading) return;
     if (!guest) {
       endPending();
       login.current = NO_LOGIN;
@@ -71,7 +71,7 @@ export function useVendorLogin({ vendor, isPageLoaded, post }: Options) {
     post(appMessages.platform);
     post(appMessages.device(getDeviceId()));
   });
-  useEffect(() => tellPage(), [isPageLoaded, vendor, loading, guest, tellPage]);
+  useEffect(() => tellPage(), [isPageLoaded, vendor, isSessionLoading, guest, tellPage]);
 
   useEffect(
     () => () => {

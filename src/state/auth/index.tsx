@@ -71,6 +71,8 @@ export interface AuthContextValue
     > {
   /** A sign-in is under way, or the guest's record. */
   loading: boolean;
+  /** The guest's record alone: what lies beneath the sheet goes by it, and stays meanwhile. */
+  isSessionLoading: boolean;
   getCurrentSession: typeof getCurrentSession;
   setOriginLocation: (route: string | null) => void;
   /** What the code screen shows after a refused code. */
@@ -199,7 +201,7 @@ export function AuthProvider({ children, ...surroundings }: Props) {
     ...sheet,
     isAuthenticated: currentUser.isAuthenticated,
     signOut: authentication.signOut,
-    clearDevice: surroundings.clearDevice,
+    signOutSteps: surroundings.signOutSteps,
   });
   const [otpAuthError, setOtpAuthError] = useState<string | null>(null);
   const [accountCallbackUrl, setAccountCallbackUrl] = useState('');
@@ -216,6 +218,7 @@ export function AuthProvider({ children, ...surroundings }: Props) {
     ...authentication,
     ...reAuthentication,
     loading: authLoading || userLoading,
+    isSessionLoading: userLoading,
     getCurrentSession,
     setOriginLocation: setOriginLoc,
     otpAuthError,

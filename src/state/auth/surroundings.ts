@@ -10,8 +10,6 @@ export interface SessionSurroundings {
   }) => void;
   /** What is done, in this order, once a guest is known. */
   signInSteps: readonly ((user: User) => void)[];
-  /** What is done, in this order, once the guest has left. */
+  /** What is done, in this order, once the guest has left for good: nothing of theirs stays. */
   signOutSteps: readonly (() => void)[];
-  /** Forgets on this device what was the guest's; for one who is coming back, all but the order. */
-  clearDevice: (options?: { isComingBack?: boolean }) => void;
 }

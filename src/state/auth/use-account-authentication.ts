@@ -56,14 +56,11 @@ export interface SignUpValues extends Pick<
 }
 
 export interface SignOutOptions {
-  /** The guest signs in again at once. */
+  /** The guest signs in again at once, and finds all as it was. */
   isComingBack?: boolean;
 }
 
-interface Surroundings extends Pick<
-  SessionSurroundings,
-  'openErrorDialog' | 'signOutSteps' | 'clearDevice'
-> {
+interface Surroundings extends Pick<SessionSurroundings, 'openErrorDialog' | 'signOutSteps'> {
   setCurrentUser: (session: IdentitySession | null) => Promise<void>;
   refreshCurrentUser: () => Promise<void>;
   setModalAuthState: (patch: Partial<ModalAuthState>) => void;
@@ -84,7 +81,6 @@ export function useAccountAuthentication({
   refreshCurrentUser,
   openErrorDialog,
   signOutSteps,
-  clearDevice,
   setModalAuthState,
   modalAuthIsOpen,
 }: Surroundings) {
@@ -293,7 +289,7 @@ export function useAccountAuthentication({
   );
 
   const signOut = useStableCallback(
-    async (global?: boolean, options?: SignOutOptions): Promise<void> => {
+    async (global?: boolean, { isComingBack = false }: SignOutOptions = {}): Promise<void> => {
       try {
         await cognito.signOut(global);
         keepOnlyRequestsOf(null);
@@ -301,8 +297,8 @@ export function useAccountAuthentication({
         WebLocalStorage.removeItem(StorageKeys.USER_SIGNED_IN_SUCCESSFULLY);
         storeUserName(null);
         await setCurrentUser(null);
-        signOutSteps.forEach((step) => step());
-        clearDevice(options);
+        signOutEvent(true);
+        if (!isComingBack) signOutSteps.forEach((step) => step());
       } catch (error) {
         signOutEvent(false, messageOf(error));
         void refreshCurrentUser();

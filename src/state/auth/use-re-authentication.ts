@@ -10,7 +10,7 @@ import type { SignOutOptions } from './use-account-authentication';
 /** `closed`: the guest gave up, or the page was left. They may be signed out by then. */
 export type ReAuthentication = 'signed-in' | 'closed';
 
-interface Surroundings extends Pick<SessionSurroundings, 'clearDevice'> {
+interface Surroundings extends Pick<SessionSurroundings, 'signOutSteps'> {
   isAuthenticated: boolean;
   signOut: (global?: boolean, options?: SignOutOptions) => Promise<void>;
   setModalAuthState: (patch: Partial<ModalAuthState>) => void;
@@ -24,7 +24,7 @@ interface Surroundings extends Pick<SessionSurroundings, 'clearDevice'> {
 export function useReAuthentication({
   isAuthenticated,
   signOut,
-  clearDevice,
+  signOutSteps,
   setModalAuthState,
   closeModalAuth,
 }: Surroundings) {
@@ -70,7 +70,7 @@ export function useReAuthentication({
   /** The page that asked has been left. Whoever has not signed in again has gone for good. */
   const endReAuthentication = useStableCallback(() => {
     if (isSheetOpen.current) closeModalAuth();
-    if (isReAuthenticating && !isAuthenticated) clearDevice();
+    if (isReAuthenticating && !isAuthenticated) signOutSteps.forEach((step) => step());
     setIsReAuthenticating(false);
   });
 

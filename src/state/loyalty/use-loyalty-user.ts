@@ -6,6 +6,6 @@ export const useLoyaltyUser = () => useAppSelector(selectors.loyalty.selectLoyal
 
 /** Known as soon as the guest is signed in, before the account is loaded. */
 export function useLoyaltyUserId() {
-  const { user, loading } = useAuthContext();
-  return { loyaltyUserId: user?.loyaltyId ?? undefined, loading };
+  const { user, isSessionLoading } = useAuthContext();
+  return { loyaltyUserId: user?.loyaltyId ?? undefined, loading: isSessionLoading };
 }

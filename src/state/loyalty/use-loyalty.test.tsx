@@ -105,9 +105,10 @@ it("asks for a guest's rewards once for each change of the account, the restaura
   await settle();
   expect(takeRewardRequests()).toBe(1);
 
-  // What a reward still lacks has changed.
+  // What a reward still lacks has changed, and how far a challenge is may have.
   points = 1200;
   await act(async () => void (await result.current.refetchLoyaltyUser()));
   await settle();
+  expect(asked).toContain('GetLoyaltyQuests');
   expect(takeRewardRequests()).toBe(1);
 });

@@ -19,7 +19,7 @@ import { useIsLoyaltyEnabled } from './use-is-loyalty-enabled';
 import { useFollowedLoyaltyUser } from './use-loyalty-user-state';
 
 /** The rewards, of which the store keeps what the cart needs. */
-function useRewards(loyaltyUserId: string | undefined) {
+function useRewards(loyaltyUserId: string | undefined, refetchQuests: () => Promise<void>) {
   const dispatch = useAppDispatch();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const shouldRefetch = useAppSelector(selectors.loyalty.selectShouldRefetchRewards);
@@ -34,7 +34,9 @@ function useRewards(loyaltyUserId: string | undefined) {
     if (!shouldRefetch || !loyaltyUserId) return;
     dispatch(actions.loyalty.setShouldRefetchRewards(false));
     void refetchEngineRewards();
-  }, [shouldRefetch, loyaltyUserId, refetchEngineRewards, dispatch]);
+    // An order, or a visit to the counter, also takes a challenge further.
+    void refetchQuests();
+  }, [shouldRefetch, loyaltyUserId, refetchEngineRewards, refetchQuests, dispatch]);
 
   useEffect(() => {
     const available = Object.values(engineRewardsMap);
@@ -97,7 +99,7 @@ export function useLoyalty() {
     refetchQuests,
     ...useScreensState(),
     ...useLoadOffers(),
-    ...useRewards(loyaltyUserId),
+    ...useRewards(loyaltyUserId, refetchQuests),
     ...useEvaluateApplied(),
     ...useLoyaltyCooldown(loyaltyUser, refetchLoyaltyUser),
     ...useLoyaltyUserNotifications({ loyaltyId: loyaltyUserId }),

@@ -7,6 +7,7 @@ import {
 } from '@/generated/graphql-gateway';
 import { CommunicationPreferenceType } from '@/generated/graphql-gateway/enums';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { useLoyaltyContext } from '@/state/loyalty';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
@@ -34,6 +35,7 @@ export function readPreferences(synced: Answer): Preferences {
 /** Through which channels the guest wants to hear from the brand. Undefined until it is known. */
 export function usePreferences() {
   const formatMessage = useFormatMessage();
+  const { refetchLoyaltyUser } = useLoyaltyContext();
   const [preferences, setPreferences] = useState<Preferences>();
   const [sync, { loading, error }] = useSyncUserCommunicationPreferencesMutation();
   const [update] = useUpdateUserCommunicationPreferencesMutation();
@@ -61,6 +63,8 @@ export function usePreferences() {
         if (!answer) throw new Error('The update gave no result');
         show(channel, answer[channel] ?? false);
         storeRequestedStatus(channel, newStatus);
+        // The profile's challenge gives points for it.
+        void refetchLoyaltyUser();
       } catch (cause) {
         const message = `Failed to update ${channel} subscription status`;
         logger.error({ error: cause, message });

@@ -64,13 +64,8 @@ const HeaderButton = ActionButton.withConfig({
 export function AccountLoyaltyHeader() {
   const formatMessage = useFormatMessage();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
-  const {
-    user,
-    isAuthenticated,
-    loading: isSessionLoading,
-    askForUserAgain,
-    openSignInModal,
-  } = useAuthContext();
+  const { user, isAuthenticated, isSessionLoading, askForUserAgain, openSignInModal } =
+    useAuthContext();
   const { loyaltyUser, loading } = useLoyaltyUser();
   const isPending =
     isAuthenticated && isLoyaltyEnabled && !loyaltyUser && (isSessionLoading || loading);

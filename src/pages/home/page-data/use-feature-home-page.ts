@@ -29,7 +29,7 @@ const NO_PARTS: [] = [];
 
 /** The home page as far as it has arrived, with its parts in their order. */
 export function useFeatureHomePage() {
-  const { isAuthenticated, loading: isSessionLoading } = useAuthContext();
+  const { isAuthenticated, isSessionLoading } = useAuthContext();
   const { setSanityDataRef } = useErrorContext();
   const { pathname } = useRoute();
   const answer = useFeatureHomePageQuery({

@@ -95,7 +95,7 @@ function LoyaltyBadgeDetails({ badge, showCelebration }: Props) {
 /** One badge, which plays its animation for a guest who has just earned it. */
 export function BadgeDetail() {
   const { params } = useRoute<{ badgeId: string; justEarned: string }>();
-  const { user, loading: isSessionLoading } = useAuthContext();
+  const { user, isSessionLoading } = useAuthContext();
   const { badges, loading, error } = useGetLoyaltyBadges();
   const badge = badges?.find(({ id }) => id === params.badgeId);
   // Without an account there are no badges to wait for.

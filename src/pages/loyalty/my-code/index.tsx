@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { RemoveUnavailableItemsModal } from '@/components/cart/remove-unavailable-items-modal';
 import { LoadingIndicator } from '@/components/loaders/loading-indicator';
@@ -75,12 +75,16 @@ function useUnavailableOffers() {
 /** Tells that the page has shown, and asks a guest without an account to sign in. */
 function useVisits(view: MyCodeView): void {
   const isFocused = useIsFocused();
-  const { isAuthenticated, openSignInModal } = useAuthContext();
+  const { isAuthenticated, modalAuthIsOpen, openSignInModal } = useAuthContext();
+  const askToSignIn = useEffectEvent(() => {
+    // The view may change while the guest signs in: the sheet must not begin anew.
+    if (!modalAuthIsOpen) openSignInModal();
+  });
   useEffect(() => {
     if (!isFocused) return;
     emitEvent(EventName.SCREEN_RENDER, { screenId: 'inRestaurantRedemption' });
-    if (view === 'notEnrolled' && !isAuthenticated) openSignInModal();
-  }, [isFocused, view, isAuthenticated, openSignInModal]);
+    if (view === 'notEnrolled' && !isAuthenticated) askToSignIn();
+  }, [isFocused, view, isAuthenticated]);
 }
 
 /** Where the guest at the counter is known, redeems and pays. */

@@ -13,7 +13,7 @@ import { showOffers } from './leave';
 
 /** Where the partner's links lead: members go on to their offers, others read what they miss. */
 export function MarquellRedirect() {
-  const { isAuthenticated, loading: isSessionLoading } = useAuthContext();
+  const { isAuthenticated, isSessionLoading } = useAuthContext();
   const { loyaltyUser, loading } = useLoyaltyUserState();
   const isMember = isAuthenticated && isActiveMarquellUser(loyaltyUser);
 

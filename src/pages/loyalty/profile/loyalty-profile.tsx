@@ -89,7 +89,7 @@ function Links() {
 
 /** Where a member stands in the loyalty programme. */
 function MemberProfile() {
-  const { user, loading: isSessionLoading } = useAuthContext();
+  const { user, isSessionLoading } = useAuthContext();
   const { loyaltyUser, loading: isUserLoading, error, refetch } = useLoyaltyUserState();
   const { loading: areRewardsLoading, engineRewardsMap, refetchRewards } = useLoyaltyRewardsList();
   const hasBadges = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_BADGES);

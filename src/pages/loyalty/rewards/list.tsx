@@ -42,12 +42,12 @@ function openReward(reward: RewardContent): void {
 
 /** What points bring. */
 export function LoyaltyRewards() {
-  const { user, loading: isSessionLoading, isAuthenticated } = useAuthContext();
+  const { user, isSessionLoading, isAuthenticated } = useAuthContext();
   const { loyaltyUser, loading: isUserLoading, refetch: refetchUser } = useLoyaltyUserState();
   const { loading: areRewardsLoading, sanityRewardsMap, refetchRewards } = useLoyaltyRewardsList();
   const { data: content, loading: isContentLoading } = useFeatureLoyaltyRewardListCategories();
   const rewardCategories = useFilteredRewardCategories();
-  const { loadingQuests } = useLoyaltyContext();
+  const { loadingQuests, refetchQuests } = useLoyaltyContext();
   const { isLoading: isQuestCardLoading } = useUserQuest();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const { recheckCelebrations } = useLoyaltyCelebrations({
@@ -58,7 +58,7 @@ export function LoyaltyRewards() {
 
   const refresh = async () => {
     setIsRefreshing(true);
-    await Promise.allSettled([refetchUser(), refetchRewards()]);
+    await Promise.allSettled([refetchUser(), refetchRewards(), refetchQuests()]);
     setIsRefreshing(false);
     void recheckCelebrations();
   };

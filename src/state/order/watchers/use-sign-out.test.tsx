@@ -32,12 +32,15 @@ function start(order: object, cart: object[] = [line]) {
   NativeAuthStorage.removeItem(StorageKeys.USER_AUTH_TOKEN);
   WebLocalStorage.setItems({ [StorageKeys.ORDER]: order, [StorageKeys.CART]: cart });
   store.dispatch(syncWithStorage());
+  const selectServiceMode = jest.fn();
   const around = (isAuthenticated: boolean) => ({
     auth: { isAuthenticated, isReAuthenticating: false },
     payment: { clearPaymentDetails: noop },
+    serviceMode: { isDelivery: true, selectServiceMode },
   });
   const { changeApp } = renderHookInApp(useSignOut, around(false));
   return {
+    selectServiceMode,
     signIn: (guest: string) => {
       act(() => void NativeAuthStorage.setItem(StorageKeys.USER_AUTH_TOKEN, guest));
       changeApp(around(true));
@@ -69,9 +72,12 @@ it.each([
 });
 
 it('an emptied order takes its guest along: the next line is somebody else’s', () => {
-  const { signIn } = start({ ...ORDER, guest: 'ann' });
+  const { signIn, selectServiceMode } = start({ ...ORDER, guest: 'ann' });
+  expect(selectServiceMode).not.toHaveBeenCalled();
   act(() => void store.dispatch(actions.ordering.resetCart()));
   expect(readOrder()).toMatchObject({ ...EMPTY, guest: null });
+  // A delivery without an address could not be ordered.
+  expect(selectServiceMode).toHaveBeenCalledWith(null);
   act(() => void store.dispatch(actions.ordering.addCartEntry({ ...line })));
   signIn('ben');
   expect(readOrder()).toMatchObject({ lines: 1, guest: 'ben' });

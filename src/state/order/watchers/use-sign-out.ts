@@ -5,6 +5,7 @@ import { useAuthContext } from '@/state/auth';
 import { emptyCart } from '@/state/cart/operations/lines';
 import { actions, store, useAppSelector } from '@/state/global-state';
 import { usePaymentContext } from '@/state/payment';
+import { useServiceModeContext } from '@/state/service-mode';
 import { useCognitoId } from '@/utils/cognito/use-cognito-id';
 import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
@@ -17,6 +18,7 @@ import { forgetStoredOrderId } from '../stored-order-id';
 export function useSignOut(): void {
   const { isAuthenticated, isReAuthenticating } = useAuthContext();
   const { clearPaymentDetails } = usePaymentContext();
+  const { isDelivery, selectServiceMode } = useServiceModeContext();
   const hasGuest = isAuthenticated || isReAuthenticating;
 
   const dropOrder = useStableCallback(() => {
@@ -27,6 +29,8 @@ export function useSignOut(): void {
     forgetStoredOrderId();
     WebLocalStorage.removeItem(StorageKeys.VEHICLE_DESCRIPTION);
     clearPaymentDetails();
+    // Its address went with the order, and without one nothing can be delivered.
+    if (isDelivery) selectServiceMode(null);
   });
   useEffectOnUpdates(() => {
     if (!hasGuest) dropOrder();

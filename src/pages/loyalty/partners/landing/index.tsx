@@ -32,7 +32,7 @@ enum LandingPageType {
 
 /** Whoever signed in to connect is told how to go on, each time the account was loaded again. */
 function useWelcome(isLinked: boolean) {
-  const { user, loading: isSessionLoading } = useAuthContext();
+  const { user, isSessionLoading } = useAuthContext();
   const { loyaltyUser, loading } = useLoyaltyUser();
   const [isWanted, setIsWanted] = useState(false);
   const [isOpen, setIsOpen] = useState(false);

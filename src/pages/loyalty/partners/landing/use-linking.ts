@@ -54,7 +54,7 @@ function leave({ isExistingUser }: Eligibility) {
 
 /** Links the partner's account, of which the route brings a code, with the guest's own. */
 export function useLinking() {
-  const { user, loading: isSessionLoading, signOut, setModalAuthState } = useAuthContext();
+  const { user, isSessionLoading, signOut, setModalAuthState } = useAuthContext();
   const { userEmail, setUserEmail } = useUIContext();
   const { loyaltyUser, loading: isUserLoading, refetch } = useLoyaltyUserState();
   const { checkEligibility, linkAccounts } = useMarquellGateway(refetch);
