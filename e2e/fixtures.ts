@@ -221,15 +221,20 @@ export async function signInEarlier(page: Page, email = 'guest@velkaro.example')
   await keepSession(page, sandbox, region, email);
 }
 
-/** Signs a guest in on the page that is open, as a guest does it. */
-export async function signIn(page: Page, email = 'guest@velkaro.example') {
-  await page.getByTestId('mobile-nav-signup-link').click();
+/** Signs a guest in on the sheet that is open, as a guest does it. */
+export async function signInOnSheet(page: Page, email = 'guest@velkaro.example') {
   await page.getByTestId('continue-with-email').click();
   await page.getByTestId('signin-email-input').fill(email);
   await page.getByTestId('signin-button').click();
   await page.getByTestId('OTP-code-input').fill('123456');
   // The toast that says so may be gone before a busy machine looks.
   await sessionKept(page);
+}
+
+/** The same from the header of the page that is open. */
+export async function signIn(page: Page, email?: string) {
+  await page.getByTestId('mobile-nav-signup-link').click();
+  await signInOnSheet(page, email);
 }
 
 /** The session is encrypted before it is stored, a moment after the guest sees that they are in. */

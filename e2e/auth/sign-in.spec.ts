@@ -200,7 +200,9 @@ test('a gift card that is added after the session has ended waits for the sign-i
   const email = 'newcomer@velkaro.example';
   await page.clock.install();
   await signInEarlier(page, email);
-  await openApp(page, '/payment/add-gift-card');
+  await openApp(page, '/account/payment');
+  // The page beneath the form asks for a sign-in, too.
+  await page.getByText('Add a Gift Card').click();
   await page.getByTestId('add-giftcard-input').pressSequentially('6006491111111111');
   await endSession(page, sandbox, email);
   await page.getByTestId('save-and-continue').click();

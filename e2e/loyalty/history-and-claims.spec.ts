@@ -1,5 +1,5 @@
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, openApp, signInEarlier, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, signInEarlier, signInOnSheet, test } from '../fixtures';
 
 const countRequests = (sandbox: Sandbox, operation: string) =>
   sandbox
@@ -40,4 +40,21 @@ test('a receipt whose answer is lost brings its points, once', async ({ page, sa
   expect(countRequests(sandbox, 'ProcessSmgCode')).toBe(1);
   await page.getByRole('button', { name: 'See your points' }).click();
   await expect(page.getByTestId('points-expiration-card')).toContainText('1290');
+});
+
+test('a receipt whose link is opened signed out waits for the sign-in, also on another page', async ({
+  page,
+}) => {
+  await chooseRestaurant(page);
+  await openApp(page, '/claim-points/claim?code=12345678901234567890&method=1');
+  await page.getByTestId('continue-with-email').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Start now').click();
+  await page.getByRole('button', { name: 'Sign Up Now' }).click();
+  await signInOnSheet(page);
+  await expect(page).toHaveURL('/account');
+  await page.goBack();
+  await expect(page.getByTestId('earned-points')).toContainText('50');
+  await page.getByTestId('modal-close-button').last().click();
+  await expect(page).toHaveURL('/');
 });

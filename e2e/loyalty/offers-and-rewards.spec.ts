@@ -8,6 +8,7 @@ import {
   fillCart,
   openApp,
   signInEarlier,
+  signInOnSheet,
   test,
 } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
@@ -66,6 +67,32 @@ async function openOffers(page: Page, cart: object, restaurant?: '1101' | '1102'
   await fillCart(page, [cart]);
   await openApp(page, '/offers');
 }
+
+test('a reward that is taken before a restaurant is chosen costs nothing', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 25.774, longitude: -80.19 });
+  await signInEarlier(page);
+  await openApp(page, '/rewards');
+  await page.getByRole('button', { name: 'A coffee' }).click();
+  await addToOrder(page);
+  // The finder comes by itself, and once more when the guest asks for it.
+  const finder = page.getByTestId('stores-nearby');
+  await finder.waitFor();
+  await page
+    .getByRole('button', { name: /^Close/ })
+    .last()
+    .click();
+  await page.getByRole('button', { name: 'Select Location' }).click();
+  const restaurant = finder.getByTestId('store-card').filter({ hasText: '401 Biscayne Blvd' });
+  await restaurant.click();
+  await restaurant.getByTestId('store-order-button').click();
+  await addProduct(page);
+  await page.getByTestId('floating-view-cart').filter({ visible: true }).click();
+  await expect(page.getByTestId('cart-payment').getByTestId('grand-total')).toHaveText('$0.00');
+});
 
 test('one discount goes without the others, and the whole cart for a code at the counter', async ({
   page,
@@ -220,6 +247,23 @@ test('a code outlasts the sign-in and a lost answer', async ({ page, sandbox }) 
   await apply.click();
   await expect(page.getByText('This code has been used.')).toBeVisible();
 });
+
+for (const [link, shown] of [
+  ['/offers/personal-engine-offer-birthday', 'Happy birthday!'],
+  ['/badges/badge-first-order', 'First bite'],
+  ['/challenge-details', 'How it works'],
+] as const) {
+  test(`${link}, which is the guest’s own, asks for the sign-in and then shows`, async ({
+    page,
+  }) => {
+    await chooseRestaurant(page);
+    await openApp(page, link);
+    await signInOnSheet(page);
+    await expect(page.getByText(shown).last()).toBeVisible();
+    await expect(page.getByTestId('modal-close-button')).toBeVisible();
+    expect(new URL(page.url()).pathname).toBe(link);
+  });
+}
 
 test('a newcomer can hear how far the first reward is', async ({ page }) => {
   await chooseRestaurant(page);

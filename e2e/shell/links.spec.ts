@@ -17,6 +17,9 @@ test('links from outside lead into the app, and never out of it', async ({ page,
   await openLink(page, 'velkaro:////evil.example/menu');
   await expect(page).toHaveURL('/');
 
+  // A reward's page, which knows nothing of what is opened over it, leaves it alone.
+  await openLink(page, 'velkaro://rewards/reward-item-coffee');
+  await expect(page.getByText('Yours for your points.')).toBeVisible();
   await openLink(page, 'velkaro://menu');
   await expect(page).toHaveURL('/menu');
   await openLink(page, 'velkaro://OS/review');

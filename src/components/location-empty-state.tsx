@@ -1,10 +1,11 @@
-import { router, usePathname } from 'expo-router';
+import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 
 import { ActionButton } from '@/ruv/components/action-button';
 import { Box } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { getStaticPathAndSearch } from '@/utils/route-path-keeper';
 import { routes } from '@/utils/routing/routes';
 
 import { LayoutContainer } from './layout-container';
@@ -24,7 +25,6 @@ interface Props {
 /** Stands in for a page that makes no sense without a restaurant. */
 export function LocationEmptyState({ title, message, onPress }: Props) {
   const formatMessage = useFormatMessage();
-  const pathname = usePathname();
   const [isLoading, setIsLoading] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsLoading(false), SHOW_AFTER_MS);
@@ -35,7 +35,7 @@ export function LocationEmptyState({ title, message, onPress }: Props) {
   const openLocator = () =>
     router.navigate({
       pathname: routes.storeLocator,
-      params: { redirectUrl: pathname },
+      params: { redirectUrl: getStaticPathAndSearch() },
     });
   return (
     <LayoutContainer alignItems="center" justifyContent="center">

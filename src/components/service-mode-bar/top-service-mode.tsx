@@ -60,9 +60,10 @@ function useActions(tovarOrderId: string | undefined) {
       ...attributes,
     });
 
+  // A new address would else lead on to the menu.
+  const params = pathname === routes.cart ? { redirectUrl: routes.cart } : {};
   const change = () => {
     report();
-    const params = pathname === routes.cart ? { redirectUrl: routes.cart } : {};
     // Back from the address leads to the restaurants.
     if (isDelivery) router.push(routes.storeLocator);
     const target = isDelivery ? routes.deliveryAddress : routes.storeLocator;
@@ -72,7 +73,8 @@ function useActions(tovarOrderId: string | undefined) {
     report({ 'Order Id': tovarOrderId });
     router.navigate(`${routes.orderConfirmation}/${tovarOrderId}`);
   };
-  return { change, track };
+  const follow = (link: string) => router.navigate({ pathname: link, params });
+  return { change, track, follow };
 }
 
 interface ActionProps {
@@ -120,7 +122,7 @@ export function TopServiceModeView({ heading, details, icon, tovarOrderId, isInC
   const isDesktop = useIsDesktopBreakpoint();
   const { noStoreSelected } = useStoreContext();
   const { tsmSmartAlert } = useSmartAlertsContext();
-  const { change, track } = useActions(tovarOrderId);
+  const { change, track, follow } = useActions(tovarOrderId);
   const isWhole = isInCart || isDesktop || (details?.length ?? 0) <= LONGEST;
   const { linkUrl } = tsmSmartAlert ?? {};
   return (
@@ -145,7 +147,7 @@ export function TopServiceModeView({ heading, details, icon, tovarOrderId, isInC
           )}
         </Subject>
         {tsmSmartAlert ? (
-          <Pressable role="link" pb="$2" onPress={() => linkUrl && router.navigate(linkUrl)}>
+          <Pressable role="link" pb="$2" onPress={() => linkUrl && follow(linkUrl)}>
             <Text variant="copyTwo" bold numberOfLines={1} testID="smart-alert">
               {tsmSmartAlert.message}
             </Text>

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, type ComponentType, type ReactNode } from 'react';
 
 import { ModalAuthTrigger, useAuthContext } from '@/state/auth';
@@ -7,7 +8,9 @@ import { useAuthRedirects } from './use-auth-redirects';
 /** Shows a screen to signed-in guests only; others are asked to sign in first. */
 export function AuthRequired({ children }: { children: ReactNode }) {
   const { isAuthenticated, isReAuthenticating } = useAuthContext();
-  useAuthRedirects({ skip: isReAuthenticating });
+  // A form that lies over this page stays, with what the guest has typed.
+  const isFocused = useIsFocused();
+  useAuthRedirects({ skip: isReAuthenticating || !isFocused });
   return isAuthenticated || isReAuthenticating ? children : null;
 }
 
@@ -24,12 +27,13 @@ export function withAuthRequired<Props extends object>(
 }
 
 /** Offers the sign-in sheet once on top of a modal screen, which stays open either way. */
-export function useAuthRequiredInModal(isHandled = false): void {
+export function useAuthRequiredInModal(isRequired = true): void {
   const { isAuthenticated, loading, modalAuthIsOpen, openSignInModal } = useAuthContext();
-  const hasAsked = useRef(isHandled);
+  const isWanted = useIsFocused() && isRequired && !isAuthenticated && !loading;
+  const hasAsked = useRef(false);
   useEffect(() => {
-    if (isAuthenticated || loading || modalAuthIsOpen || hasAsked.current) return;
+    if (!isWanted || modalAuthIsOpen || hasAsked.current) return;
     hasAsked.current = true;
     openSignInModal({ trigger: ModalAuthTrigger.Modal });
-  }, [isAuthenticated, loading, modalAuthIsOpen, openSignInModal]);
+  }, [isWanted, modalAuthIsOpen, openSignInModal]);
 }

@@ -53,11 +53,12 @@ function useHeldServiceMode() {
   const linkedMode = toServiceMode(parameter);
   const [serviceMode, setServiceMode] = useState(() => linkedMode ?? getStoredServiceMode());
 
-  // A link's mode counts once: the guest may choose another one on the page that it opened.
+  // A link's mode counts once: the guest may choose another one, and come back to the page that it
+  // opened, whose address still names it.
   const [followedMode, setFollowedMode] = useState(linkedMode);
-  if (linkedMode !== followedMode) {
+  if (linkedMode && linkedMode !== followedMode) {
     setFollowedMode(linkedMode);
-    if (linkedMode) setServiceMode(linkedMode);
+    setServiceMode(linkedMode);
   }
   if (isDeliveryOnly && serviceMode && serviceMode !== ServiceMode.DELIVERY) setServiceMode(null);
 

@@ -207,9 +207,11 @@ describe('service mode', () => {
     expect(result.current.serviceMode).toBe(DELIVERY);
     act(() => result.current.selectServiceMode(EAT_IN));
     expect(result.current.serviceMode).toBe(EAT_IN);
-    jest.mocked(useGlobalSearchParams).mockReturnValue({ 'service-mode': 'delivery' });
-    rerender({});
-    expect(result.current.serviceMode).toBe(EAT_IN);
+    for (const mode of ['delivery', undefined, 'DELIVERY']) {
+      jest.mocked(useGlobalSearchParams).mockReturnValue({ 'service-mode': mode } as never);
+      rerender({});
+      expect(result.current.serviceMode).toBe(EAT_IN);
+    }
   });
 
   it('is delivery or none at times of delivery only', async () => {

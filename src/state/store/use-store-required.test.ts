@@ -1,4 +1,6 @@
-import { router, useGlobalSearchParams, usePathname } from 'expo-router';
+import { router, useGlobalSearchParams, useIsFocused, usePathname } from 'expo-router';
+
+import { setStaticPath } from '@/utils/route-path-keeper';
 
 import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
@@ -7,8 +9,9 @@ import { useStoreRequired } from './use-store-required';
 const withoutStore = { store: { noStoreSelected: true } };
 
 it('leads to the finder once a visit, and back with all that the page was opened with', () => {
-  jest.mocked(useGlobalSearchParams).mockReturnValue({ id: 'item-1' });
+  jest.mocked(useGlobalSearchParams).mockReturnValue({ id: 'item-1', rewardId: 'coffee' });
   jest.mocked(usePathname).mockReturnValue('/menu/item-1');
+  setStaticPath('/menu/item-1', '?rewardId=coffee');
   jest.useFakeTimers();
   const { rerender } = renderHookInApp(() => useStoreRequired(), withoutStore);
   const go = (path: string) => {
@@ -19,7 +22,7 @@ it('leads to the finder once a visit, and back with all that the page was opened
   jest.runOnlyPendingTimers();
   expect(router.navigate).toHaveBeenCalledWith({
     pathname: '/store-locator',
-    params: { id: 'item-1', redirectUrl: '/menu/item-1' },
+    params: { id: 'item-1', rewardId: 'coffee', redirectUrl: '/menu/item-1?rewardId=coffee' },
   });
 
   // Closed without a choice: the page says what it needs, and does not insist.
@@ -30,6 +33,9 @@ it('leads to the finder once a visit, and back with all that the page was opened
   go('/menu/item-1');
   expect(router.navigate).toHaveBeenCalledTimes(2);
   renderHookInApp(() => useStoreRequired(false), withoutStore);
+  // The menu beneath a product leaves it to that page.
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  renderHookInApp(() => useStoreRequired(), withoutStore);
   jest.runOnlyPendingTimers();
   expect(router.navigate).toHaveBeenCalledTimes(2);
 });

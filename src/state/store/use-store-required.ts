@@ -1,6 +1,7 @@
-import { router, useGlobalSearchParams, usePathname } from 'expo-router';
+import { router, useGlobalSearchParams, useIsFocused, usePathname } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 
+import { getStaticPathAndSearch } from '@/utils/route-path-keeper';
 import { routes } from '@/utils/routing/routes';
 
 import { useStoreContext } from './index';
@@ -11,6 +12,8 @@ import { useStoreContext } from './index';
  */
 export function useStoreRequired(enabled = true): { noStoreSelected: boolean } {
   const pathname = usePathname();
+  // The menu lies beneath its products, which ask by themselves.
+  const isFocused = useIsFocused();
   const { redirectUrl: _before, ...params } = useGlobalSearchParams();
   const { noStoreSelected } = useStoreContext();
   const [guardedPath] = useState(pathname);
@@ -18,20 +21,22 @@ export function useStoreRequired(enabled = true): { noStoreSelected: boolean } {
 
   const isInLocator = pathname.startsWith(routes.storeLocator);
   const isHere = !isInLocator && pathname.startsWith(guardedPath);
+  const isAsking = enabled && noStoreSelected && isHere && isFocused;
   const search = JSON.stringify(params);
   useEffect(() => {
     if (!isHere && !isInLocator) hasRedirected.current = false;
-    if (!enabled || !noStoreSelected || !isHere || hasRedirected.current) return undefined;
+    if (!isAsking || hasRedirected.current) return undefined;
     // In the browser a page that leads on at once gets no entry of its own, and "back" skips it.
     const timer = setTimeout(() => {
       hasRedirected.current = true;
       router.navigate({
         pathname: routes.storeLocator,
-        params: { ...(JSON.parse(search) as object), redirectUrl: guardedPath },
+        // Back with the query: a reward that is being redeemed stands there.
+        params: { ...(JSON.parse(search) as object), redirectUrl: getStaticPathAndSearch() },
       });
     });
     return () => clearTimeout(timer);
-  }, [enabled, noStoreSelected, isHere, isInLocator, guardedPath, search]);
+  }, [isAsking, isHere, isInLocator, search]);
 
   return { noStoreSelected };
 }

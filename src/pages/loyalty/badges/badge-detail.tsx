@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { CardModal } from '@/components/card-modal';
 import { LoyaltyLoader } from '@/components/loaders/loading-animation';
 import { SanityBlockRenderer } from '@/components/rich-text';
+import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';
@@ -15,6 +16,7 @@ import { routes } from '@/utils/routing/routes';
 import { stringToBool } from '@/utils/routing/string-to-bool';
 import { useRoute } from '@/utils/routing/use-route';
 
+import { MembersOnly } from '../members-only';
 import { LoyaltyBadgeImage } from './badge-image';
 import { useGetLoyaltyBadges, type AppLoyaltyBadge } from './use-loyalty-badges';
 
@@ -101,13 +103,16 @@ export function BadgeDetail() {
   // Without an account there are no badges to wait for.
   const isKnown = Boolean(badges ?? error) || (!isSessionLoading && !user?.loyaltyId);
   const isMissing = !loading && isKnown && !badge;
+  const isLeaving = isMissing && Boolean(user?.loyaltyId);
+  useAuthRequiredInModal();
   useEffect(() => {
-    if (isMissing) leaveFor(routes.rewardsProfile);
-  }, [isMissing]);
+    if (isLeaving) leaveFor(routes.rewardsProfile);
+  }, [isLeaving]);
 
   if (badge && !loading) {
     return <LoyaltyBadgeDetails badge={badge} showCelebration={stringToBool(params.justEarned)} />;
   }
+  if (isMissing && !user?.loyaltyId) return <MembersOnly />;
   return (
     <CardModal alwaysShowHeader isLoading>
       <LoyaltyLoader />

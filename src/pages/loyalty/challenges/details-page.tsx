@@ -1,6 +1,8 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect } from 'react';
 
 import { CardModal } from '@/components/card-modal';
+import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { useAuthContext } from '@/state/auth';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { QuestProvider } from '@/state/loyalty/quests/context';
@@ -11,21 +13,16 @@ import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 import { routes } from '@/utils/routing/routes';
 import { useRoute } from '@/utils/routing/use-route';
 
+import { MembersOnly } from '../members-only';
 import { QuestDetailError, QuestDrawerContent, QuestDrawerSkeleton } from './quest-body';
 import { useEnterQuest } from './use-enter-quest';
-
-/** Whether it is known which challenge the guest has, if any. */
-function useIsQuestKnown(): boolean {
-  const { isAuthenticated, loading } = useAuthContext();
-  const { loyaltyUserId, loadingQuests } = useLoyaltyContext();
-  return loyaltyUserId ? !loadingQuests : !isAuthenticated && !loading;
-}
 
 /** The guest's challenge in full. */
 export function ChallengeDetailsPage() {
   const { params } = useRoute<{ previousPath: string }>();
   const { isLoading, error: cardError, refetch, userQuest, cmsQuestCardUI } = useUserQuest();
-  const { questsError } = useLoyaltyContext();
+  const { isSessionLoading } = useAuthContext();
+  const { loyaltyUserId, loadingQuests, questsError } = useLoyaltyContext();
   const error = cardError ?? questsError;
   const quest = userQuest?.loyaltyQuest;
   const { isBusy, hasFailed, cmsQuestDetail, cmsQuestDetailUI, retry } = useEnterQuest(userQuest);
@@ -35,10 +32,13 @@ export function ChallengeDetailsPage() {
     cmsQuestCardUI,
     cmsQuestDetail,
   );
-  const isMissing = useIsQuestKnown() && !isLoading && !error && !userQuest;
+  const isKnown = loyaltyUserId ? !loadingQuests : !isSessionLoading;
+  const isMissing = isKnown && !isLoading && !error && !userQuest;
+  const isLeaving = useIsFocused() && isMissing && Boolean(loyaltyUserId);
+  useAuthRequiredInModal();
   useEffect(() => {
-    if (isMissing) goBackOrHome();
-  }, [isMissing]);
+    if (isLeaving) goBackOrHome();
+  }, [isLeaving]);
 
   const renderBody = () => {
     if (!quest && error) return <QuestDetailError refetch={refetch} />;
@@ -55,6 +55,7 @@ export function ChallengeDetailsPage() {
       </QuestProvider>
     );
   };
+  if (isMissing && !loyaltyUserId) return <MembersOnly />;
   const isFromLink = params.previousPath?.includes(routes.loyaltyActivateQuest);
   return (
     <CardModal

@@ -1,13 +1,13 @@
-import { router } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { router, useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
 import { LoadingIndicator } from '@/components/loaders/loading-indicator';
-import { LoyaltyNotEnrolled } from '@/components/loyalty/not-enrolled';
 import {
   useLoyaltyUserTransactionsLazyQuery,
   useProcessSmgCodeMutation,
 } from '@/generated/graphql-gateway';
+import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { POLL } from '@/remote/graphql/request-limits';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Center } from '@/ruv/components/box';
@@ -21,6 +21,7 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
 import { useRoute } from '@/utils/routing/use-route';
 
+import { MembersOnly } from '../members-only';
 import { createClaim, type ClaimOutcome } from './claim-receipt';
 import { getBackUrl, getMethodName } from './claim-rules';
 import { useLoyaltyClaimPointsContext } from './provider';
@@ -74,24 +75,14 @@ function Processing({ receipt, loyaltyId }: { receipt: Receipt; loyaltyId: strin
   const { openModalWithStatus } = useLoyaltyClaimPointsContext();
   const { refetchLoyaltyUser } = useLoyaltyContext();
   const claim = useClaim(receipt, loyaltyId);
-  const [isUnknown, setIsUnknown] = useState(false);
+  const [outcome, setOutcome] = useState<ClaimOutcome>();
 
   const run = useStableCallback(async () => {
-    setIsUnknown(false);
-    const outcome = await claim();
-    logCodeSubmitted(receipt, outcome);
-    if (outcome.kind === 'unknown') {
-      setIsUnknown(true);
-      return;
-    }
-    if (outcome.kind === 'refused') {
-      openModalWithStatus(outcome.status);
-      router.replace(getBackUrl(routes.claimPointsBase, receipt.method));
-      return;
-    }
-    void refetchLoyaltyUser();
-    const earned = outcome.pointsEarned ? { earnedPoints: String(outcome.pointsEarned) } : {};
-    router.replace({ pathname: routes.claimPointsAccepted, params: earned });
+    setOutcome(undefined);
+    const found = await claim();
+    logCodeSubmitted(receipt, found);
+    if (found.kind === 'accepted') void refetchLoyaltyUser();
+    setOutcome(found);
   });
   const wasSent = useRef(false);
   useEffect(() => {
@@ -100,7 +91,22 @@ function Processing({ receipt, loyaltyId }: { receipt: Receipt; loyaltyId: strin
     void run();
   }, [run]);
 
-  if (!isUnknown) {
+  const leave = useEffectEvent(() => {
+    if (outcome?.kind === 'refused') {
+      openModalWithStatus(outcome.status);
+      router.replace(getBackUrl(routes.claimPointsBase, receipt.method));
+    } else if (outcome?.kind === 'accepted') {
+      const earned = outcome.pointsEarned ? { earnedPoints: String(outcome.pointsEarned) } : {};
+      router.replace({ pathname: routes.claimPointsAccepted, params: earned });
+    }
+  });
+  // While another page lies over this one, that one would be replaced.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) leave();
+  }, [isFocused, outcome]);
+
+  if (outcome?.kind !== 'unknown') {
     return (
       <CardModal>
         <LoadingIndicator />
@@ -131,6 +137,7 @@ export function ClaimPointsRoot() {
   const { params } = useRoute<{ code: string; transaction_date: string; method: string }>();
   const { loyaltyUserId, loading } = useLoyaltyUserId();
   const { code, transaction_date: transactionDate, method } = params;
+  useAuthRequiredInModal(Boolean(code));
   useEffect(() => {
     if (!code) router.replace(getBackUrl(routes.claimPointsBase, method));
   }, [code, method]);
@@ -139,9 +146,10 @@ export function ClaimPointsRoot() {
     const receipt = { code, transactionDate, method };
     return <Processing key={code} receipt={receipt} loyaltyId={loyaltyUserId} />;
   }
+  if (!loading) return <MembersOnly />;
   return (
     <CardModal alwaysShowHeader>
-      {loading ? <LoadingIndicator /> : <LoyaltyNotEnrolled />}
+      <LoadingIndicator />
     </CardModal>
   );
 }

@@ -1,4 +1,6 @@
+import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { useLoyaltyContext } from '@/state/loyalty';
 import { useOffersList } from '@/state/order/offers-list';
 import { useLastKnown } from '@/utils/hooks/use-last-known';
 import { routes } from '@/utils/routing/routes';
@@ -7,6 +9,7 @@ import { useRoute } from '@/utils/routing/use-route';
 import { IncentiveDetails } from '../incentive/details';
 import { IncentiveLoadingPage } from '../incentive/loading-page';
 import { useLeaveWhenMissing } from '../incentive/use-leave-when-missing';
+import { MembersOnly } from '../members-only';
 import { findOffer } from './find-offer';
 
 /** The page of one offer, by its id at the loyalty engine. */
@@ -17,11 +20,16 @@ export function OffersDetail() {
   // An offer that has been used leaves the lists, while its code still shows here.
   const found = useLastKnown(findOffer(list, loyaltyEngineId), loyaltyEngineId);
 
+  const { loyaltyUserId } = useLoyaltyContext();
+  const isMissing = !found && !list.loading;
+  // It may be a personal one, which shows to its guest only.
+  useAuthRequiredInModal(isMissing);
   useLeaveWhenMissing(
-    !found && !list.loading,
+    isMissing && Boolean(loyaltyUserId),
     formatMessage({ id: 'incentiveFeedbackInvalidStore' }, { incentiveType: 'offer' }),
     routes.offers,
   );
+  if (isMissing && !loyaltyUserId) return <MembersOnly />;
   // What the loyalty engine hasn't listed yet isn't refused.
   if (!found || (list.loading && !found.isListed)) return <IncentiveLoadingPage />;
   return <IncentiveDetails selectedIncentive={found.offer} isListed={found.isListed} />;

@@ -1,5 +1,5 @@
-import { router } from 'expo-router';
-import { useEffect } from 'react';
+import { router, useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
 
 import { LoyaltyLoader } from '@/components/loaders/loading-animation';
 import { LoyaltyRewardsTabs } from '@/components/loyalty/rewards-tabs';
@@ -15,8 +15,13 @@ export function ActivateChallenge() {
   const { loyaltyUserId, loadingQuests, questsError, userQuest } = useLoyaltyContext();
   useLoyaltyUserState();
   const hasNoChallenge = Boolean(loyaltyUserId) && !loadingQuests && !questsError && !userQuest;
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(() => {
+    // A challenge may end beneath the page of the order that fulfils it, which stays.
+    if (isFocused) router.replace(routes.base);
+  });
   useEffect(() => {
-    if (hasNoChallenge) router.replace(routes.base);
+    if (hasNoChallenge) leave();
   }, [hasNoChallenge]);
 
   if (loadingQuests && loyaltyUserId) return <LoyaltyLoader />;

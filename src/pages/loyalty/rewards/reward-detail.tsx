@@ -1,7 +1,8 @@
-import { Redirect, useGlobalSearchParams, usePathname } from 'expo-router';
+import { Redirect, useLocalSearchParams } from 'expo-router';
 
 import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { useLoyaltyContext } from '@/state/loyalty';
 import { findEngineReward } from '@/state/loyalty/rewards/parse-engine-rewards';
 import { useLoyaltyRewardsList } from '@/state/loyalty/rewards/use-loyalty-rewards-list';
 import { getLegacyRedirect } from '@/utils/routing/legacy-redirect';
@@ -10,22 +11,27 @@ import { routes } from '@/utils/routing/routes';
 import { IncentiveDetails } from '../incentive/details';
 import { IncentiveLoadingPage } from '../incentive/loading-page';
 import { useLeaveWhenMissing } from '../incentive/use-leave-when-missing';
+import { MembersOnly } from '../members-only';
 
 /** The page of one reward. Older links to other pages lead here too, and on. */
 export function RewardDetail() {
   const formatMessage = useFormatMessage();
-  const { rewardId, ...params } = useGlobalSearchParams<{ rewardId: string }>();
-  const redirect = getLegacyRedirect(usePathname(), params);
+  const { loyaltyUserId } = useLoyaltyContext();
+  const { rewardId, ...params } = useLocalSearchParams<{ rewardId: string }>();
+  const redirect = getLegacyRedirect(`${routes.rewards}/${rewardId}`, params);
   const { sanityRewardsMap, engineRewardsMap, loading } = useLoyaltyRewardsList();
-  useAuthRequiredInModal(redirect !== null);
+  useAuthRequiredInModal(!redirect);
 
   const reward = sanityRewardsMap?.[rewardId];
+  const isMissing = !redirect && !reward && !loading;
   useLeaveWhenMissing(
-    !redirect && !reward && !loading,
+    isMissing && Boolean(loyaltyUserId),
     formatMessage({ id: 'nonAvailableReward' }),
     routes.rewards,
   );
   if (redirect) return <Redirect href={redirect} />;
+  // Some rewards show to their guest only.
+  if (isMissing && !loyaltyUserId) return <MembersOnly />;
   if (!reward) return <IncentiveLoadingPage />;
   return (
     <IncentiveDetails
