@@ -45,7 +45,7 @@ for (const way of ['dismissTo', 'navigate', 'push', 'replace'] as const) {
       go(href, options);
       return;
     }
-    const closeAbove = StackActions.popTo(TABS, undefined, { merge: true });
+    const closeAbove = StackActions.popTo(TABS);
     routingQueue.add({ ...closeAbove, target: place.stack });
     if (place.isOpen) {
       // The router finds an open page only within the tab that shows.
