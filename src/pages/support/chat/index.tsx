@@ -40,16 +40,22 @@ function getSettings() {
   return { scriptUrl: `${standIn}/launcher.js`, appId, domain: new URL(standIn).hostname };
 }
 
+/** An account that can't be had keeps nobody from the chat for longer. */
+const LONGEST_WAIT_FOR_GUEST_MS = 8000;
+
 /** What the chat is told about the guest, once it is known who that is and the device's id is read. */
 function useBootParameters(): BootParameters | undefined {
   const formatMessage = useFormatMessage();
   const { language, feCountryCode } = useLocale();
   const { user, loading } = useAuthContext();
-  const isComingBack = useCognitoId() !== null && !user && loading;
+  const [hasWaited, setHasWaited] = useState(false);
+  const isComingBack = useCognitoId() !== null && !user && loading && !hasWaited;
   const { orderId = '', topic = '' } = useRoute().params;
   const [deviceId, setDeviceId] = useState<string>();
   useEffect(() => {
     getDeviceIdAsync().then(setDeviceId, () => setDeviceId(''));
+    const wait = setTimeout(() => setHasWaited(true), LONGEST_WAIT_FOR_GUEST_MS);
+    return () => clearTimeout(wait);
   }, []);
   if (deviceId === undefined || isComingBack) return undefined;
   const name = user?.details?.name ?? '';
@@ -83,7 +89,7 @@ const useFirst = <T,>(value: T | undefined): T | undefined => {
 export function Pypestream() {
   const formatMessage = useFormatMessage();
   const { top, bottom } = useSafeAreaInsets();
-  const { user, isAuthenticated, setOriginLocation, setModalAuthState } = useAuthContext();
+  const { user, setOriginLocation, setModalAuthState } = useAuthContext();
   const userId = user?.cognitoId ?? '';
   const parameters = useBootParameters();
   const booted = useFirst(parameters);
@@ -112,8 +118,8 @@ export function Pypestream() {
         onClose: () => setLoading(false),
       });
     }
-    // Signed in, but nobody knows yet as whom: the chat will start again.
-    if (message === PYPESTREAM_MOUNTED && !(isAuthenticated && !userId)) setLoading(false);
+    // While nobody knows who has signed in, the chat is about to start again.
+    if (message === PYPESTREAM_MOUNTED && parameters) setLoading(false);
   };
 
   return (

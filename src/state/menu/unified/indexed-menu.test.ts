@@ -66,6 +66,12 @@ it('shows what can be ordered now, without empty sections', () => {
   expect(show('delivery', [])).toEqual([['burgers', 'burger-picker', 'meal']]);
 });
 
+it('names in English what has no name in the language of the guest', () => {
+  const name = { locale: null, en: 'Vegan Nuggets' };
+  const menu = indexTestMenu({ entries: [entryOf('ITEM', 'nuggets', [], { name })] });
+  expect(menu.get('nuggets').name?.locale).toBe('Vegan Nuggets');
+});
+
 describe('the product that a picker stands for', () => {
   const sizes = (availability: Record<string, boolean>, prices = [500, 300, 300]) =>
     indexTestMenu({

@@ -95,7 +95,7 @@ export interface MenuEntryDto {
   __typename?: string;
   id: string;
   type: EntryTypeEnum;
-  name?: TextDto | null;
+  name?: (TextDto & { en?: string | null }) | null;
   description?: TextDto | null;
   image?: ImageDto | null;
   price?: PriceDto | null;
