@@ -202,7 +202,7 @@ test('the older checkout pays a delivery with the wallet that was pressed', asyn
   expect(await callsOf(sandbox, 'CommitOrder')).toMatchObject([{ creditType: 'PAYPAL' }]);
 });
 
-test('who comes back without a gift card finds the older checkout as it was', async ({
+test('who comes back without a new card or gift card finds the older checkout as it was', async ({
   page,
   sandbox,
 }) => {
@@ -223,8 +223,39 @@ test('who comes back without a gift card finds the older checkout as it was', as
   await addGiftCard();
   await number.waitFor();
   await page.goBack();
-  await expect(page.getByTestId('payment-methods-container')).toContainText('VISA');
-  await expect(page.getByTestId('continue-order')).toBeEnabled();
+  const isAsBefore = async () => {
+    await expect(page.getByTestId('payment-methods-container')).toContainText('VISA');
+    await expect(page.getByTestId('continue-order')).toBeEnabled();
+  };
+  await isAsBefore();
+  await methods.click();
+  await page.getByText('Add New Debit or Credit Card').click();
+  await page.getByTestId('modal-back-button').last().click();
+  await page.getByTestId('cart-continue').click();
+  await isAsBefore();
+});
+
+test('what the older checkout shows pays, though the cards come while the restaurant is confirmed', async ({
+  page,
+  sandbox,
+}) => {
+  await chooseCheckout(sandbox, 'older');
+  sandbox.faults.add({ service: 'gateway', match: 'query UserAccounts', mode: 'error' });
+  await openCheckout(page, { path: '/cart/payment' });
+  const closeDialog = () => page.getByTestId('error-dialog-confirm-btn').click();
+  await closeDialog();
+  await expect(page.getByTestId('payment-methods-container')).toContainText('Google Pay');
+  await page.getByTestId('continue-order').click();
+  await page.getByTestId('error-dialog-confirm-btn').waitFor();
+  sandbox.faults.clear();
+  const cards = page.waitForResponse(
+    (answer) => answer.ok() && /query UserAccounts/.test(answer.request().postData() ?? ''),
+  );
+  await closeDialog();
+  await cards;
+  const wallet = page.waitForEvent('popup');
+  await placeOrder(page);
+  await wallet;
 });
 
 test('an app that starts on the last page asks again what pays', async ({ page, sandbox }) => {

@@ -51,17 +51,17 @@ export function PlacementOutcome({ state }: { state: State }) {
   });
   const outcome = 'outcome' in state ? state.outcome : undefined;
   const isGiftCardLoaded = outcome && 'isGiftCardLoaded' in outcome && outcome.isGiftCardLoaded;
-  const openRefusalDialog = (refusal: ErrorDialogData) =>
+  const openFailureDialog = (failure: ErrorDialogData) =>
     openErrorDialog({
-      ...refusal,
+      ...failure,
       note: isGiftCardLoaded ? formatMessage({ id: 'giftCardKeepsMoney' }) : undefined,
     });
   const { handleCommitError } = useHandleCommitError({
-    openErrorDialog: openRefusalDialog,
+    openErrorDialog: openFailureDialog,
     fdAccountId: checkoutPaymentMethodId,
   });
   const { handlePspRefusedError } = useHandlePspRefusedError({
-    openErrorDialog: openRefusalDialog,
+    openErrorDialog: openFailureDialog,
   });
 
   const openConfirmation = (order: string) => {
@@ -123,9 +123,9 @@ export function PlacementOutcome({ state }: { state: State }) {
         );
       default: {
         const [title, message] = TEXTS[outcome.what];
-        return openErrorDialog({
+        return openFailureDialog({
           title: formatMessage({ id: title }),
-          message: formatMessage({ id: isGiftCardLoaded ? 'giftCardKeepsMoney' : message }),
+          message: formatMessage({ id: message }),
         });
       }
     }

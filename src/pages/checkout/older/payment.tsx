@@ -1,5 +1,5 @@
 import { Redirect, router } from 'expo-router';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
 import { DeliveryCancellationPolicy } from '@/components/checkout/delivery-fees/cancellation-policy';
@@ -59,26 +59,36 @@ export function Payment() {
   const isGiftCardOn = useFlag(LaunchDarklyFlag.ENABLE_GIFT_CARD);
   const { reloadPaymentMethods } = usePrepaidsPaymentMethods();
   const getAddCardAddress = useAddCardAddress();
-  const [isCardWanted, setIsCardWanted] = useState(false);
+  /** While the card form is open: what the guest had chosen before. */
+  const [formerId, setFormerId] = useState<string>();
   // A gift card that was added meanwhile pays instead.
-  const isAddCardOpen = isCardWanted && !checkoutPaymentMethodId;
+  const isAddCardOpen = formerId !== undefined && !checkoutPaymentMethodId;
   const cardForm = useCardForm({ isDelivery: isDeliveryOrder });
   const reloadForm = useCardForm({ isDelivery: false });
   const { takeCard, isTaking, cardViews } = useNewCard();
   const { goOn, isConfirmationNext, dialogs } = useGoOn();
+  const payAsShown = () => {
+    // The next page doesn't say what pays: a list that comes only then must not change it.
+    setCheckoutPaymentMethodId(checkoutPaymentMethodId);
+    goOn();
+  };
   const goOnWhenSettled = useWhenSettled((id) => {
     // A new card may have got the account's id meanwhile, in place of the processor's.
     const wantedId = getPaymentMethodId(findPaymentMethod(paymentMethods, id)) || id;
     // A card that the list doesn't hold yet would leave the payment to another.
-    if ([checkoutPaymentMethodId, prepaidReloadPaymentMethodId].includes(wantedId)) goOn();
+    if ([checkoutPaymentMethodId, prepaidReloadPaymentMethodId].includes(wantedId)) payAsShown();
   });
   useForgottenCard();
+  const leaveCardForm = useEffectEvent(() => {
+    if (isAddCardOpen) setCheckoutPaymentMethodId(formerId);
+  });
+  useEffect(() => () => leaveCardForm(), []);
   useLogChosenMethod(checkoutPaymentMethod);
 
   if (checkout.isNothingToOrder) return <Redirect href={routes.cart} />;
 
   const choose = (id = '') => {
-    setIsCardWanted(false);
+    setFormerId(undefined);
     setCheckoutPaymentMethodId(id);
   };
   const hasReload = checkout.showReloadPaymentMethods;
@@ -92,11 +102,11 @@ export function Payment() {
         ? await takeCard(cardForm)
         : await takeCard(reloadForm, { isReloadMethod: true });
       if (!id) return;
-      setIsCardWanted(false);
+      setFormerId(undefined);
       goOnWhenSettled({ id, at });
     } else if (checkoutPaymentMethod) {
       const accountToDelete = getPaymentMethodId(checkoutPaymentMethod);
-      if (canPay(checkoutPaymentMethod, isPaymentProcessor.orbital)) goOn();
+      if (canPay(checkoutPaymentMethod, isPaymentProcessor.orbital)) payAsShown();
       else router.navigate(getAddCardAddress({ accountToDelete }));
     }
   };
@@ -144,7 +154,9 @@ export function Payment() {
               selectedMethodId={checkoutPaymentMethodId}
               handleSelect={choose}
               isAddCardOpen={isAddCardOpen}
-              openAddCardOnPress={setIsCardWanted}
+              openAddCardOnPress={(isOpen) =>
+                setFormerId(isOpen ? checkoutPaymentMethodId : undefined)
+              }
               isOrbitalPaymentEnabled={isPaymentProcessor.orbital}
             />
           </Box>

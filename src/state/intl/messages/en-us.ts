@@ -1171,7 +1171,7 @@ const messagesEnUS = {
   orderIsBeingSent: 'Sending your order to the restaurant',
   orderName: 'Name',
   orderNotPlacedMessage:
-    "It didn't reach the restaurant, and you haven't been charged. Please try again.",
+    "It didn't reach the restaurant, and you haven't been charged for it. Please try again.",
   orderNotPlacedTitle: "Your order wasn't placed",
   orderNotPricedMessage:
     "We couldn't get the price of your order, so it wasn't placed. Please try again.",
@@ -1180,7 +1180,7 @@ const messagesEnUS = {
   orderPickup: 'Order Pickup',
   orderPlaced: 'Order placed',
   orderPriceChangedMessage:
-    "You haven't been charged. Please check the new total, then place your order again.",
+    "You haven't been charged for this order. Please check the new total, then place it again.",
   orderPriceChangedTitle: 'The total has changed',
   orderRefunded: 'This order was refunded.',
   orderRefundFailed: "We couldn't refund this order. Please contact support.",

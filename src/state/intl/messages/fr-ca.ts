@@ -1219,7 +1219,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   orderIsBeingSent: 'Nous envoyons votre commande au restaurant',
   orderName: 'Nom',
   orderNotPlacedMessage:
-    "Elle n'est pas parvenue au restaurant et rien ne vous a été facturé. Réessayez.",
+    "Elle n'est pas parvenue au restaurant et ne vous a pas été facturée. Réessayez.",
   orderNotPlacedTitle: "Votre commande n'a pas été passée",
   orderNotPricedMessage:
     "Nous n'avons pas pu obtenir le prix de votre commande; elle n'a donc pas été passée. Réessayez.",
@@ -1228,7 +1228,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   orderPickup: 'Commande pour cueillette',
   orderPlaced: 'Commande passée',
   orderPriceChangedMessage:
-    'Rien ne vous a été facturé. Vérifiez le nouveau total, puis passez votre commande.',
+    'Cette commande ne vous a pas été facturée. Vérifiez le nouveau total, puis passez-la de nouveau.',
   orderPriceChangedTitle: 'Le total a changé',
   orderRefunded: 'Cette commande a été remboursée.',
   orderRefundFailed: "Nous n'avons pas pu rembourser cette commande. Contactez le soutien.",
