@@ -1,7 +1,8 @@
 import { initialModalAuthState, mergeModalAuthState, ModalAuthScreen } from './sheet';
 
 test('what is known of a guest survives later patches and a closed sheet', () => {
-  const email = mergeModalAuthState(initialModalAuthState, {
+  const open = mergeModalAuthState(initialModalAuthState, { screen: ModalAuthScreen.SIGN_IN });
+  const email = mergeModalAuthState(open, {
     screen: ModalAuthScreen.SIGN_UP,
     user: { email: 'kim@velkaro.example' },
     navigateOnSuccessRoute: '/cart',
@@ -15,4 +16,6 @@ test('what is known of a guest survives later patches and a closed sheet', () =>
   });
   // Nobody renders again for a patch that changes nothing.
   expect(mergeModalAuthState(closed, { user: { name: 'Kim' }, errorMessage: '' })).toBe(closed);
+  // The code was asked for before the sheet was closed.
+  expect(mergeModalAuthState(closed, { screen: ModalAuthScreen.OTP })).toBe(closed);
 });

@@ -68,11 +68,17 @@ const dataOf = (state: ModalAuthState) =>
     Object.entries(state).filter(([, value]) => value !== undefined && typeof value !== 'function'),
   );
 
-/** Gives the same record when no data changes. A name or address once known is never erased. */
+/**
+ * Gives the same record when no data changes. A name or address once known is never erased. A later
+ * screen doesn't open a sheet that the guest has closed while its answer was on the way.
+ */
 export function mergeModalAuthState(
   state: ModalAuthState,
   patch: Partial<ModalAuthState>,
 ): ModalAuthState {
+  const isLaterScreen =
+    patch.screen === ModalAuthScreen.OTP || patch.screen === ModalAuthScreen.SIGN_UP;
+  if (isLaterScreen && state.screen === ModalAuthScreen.CLOSED) return state;
   const user = {
     name: patch.user?.name ?? state.user.name,
     email: patch.user?.email ?? state.user.email,

@@ -56,8 +56,8 @@ export interface SignUpValues extends Pick<
 }
 
 export interface SignOutOptions {
-  /** The guest signs in again at once, and finds all as it was. */
-  isComingBack?: boolean;
+  /** Whether the guest signs in again at once, and finds all as it was. Asked once they are out. */
+  isComingBack?: () => boolean;
 }
 
 interface Surroundings extends Pick<SessionSurroundings, 'openErrorDialog' | 'signOutSteps'> {
@@ -289,7 +289,7 @@ export function useAccountAuthentication({
   );
 
   const signOut = useStableCallback(
-    async (global?: boolean, { isComingBack = false }: SignOutOptions = {}): Promise<void> => {
+    async (global?: boolean, { isComingBack }: SignOutOptions = {}): Promise<void> => {
       try {
         await cognito.signOut(global);
         keepOnlyRequestsOf(null);
@@ -298,7 +298,7 @@ export function useAccountAuthentication({
         storeUserName(null);
         await setCurrentUser(null);
         signOutEvent(true);
-        if (!isComingBack) signOutSteps.forEach((step) => step());
+        if (!isComingBack?.()) signOutSteps.forEach((step) => step());
       } catch (error) {
         signOutEvent(false, messageOf(error));
         void refreshCurrentUser();

@@ -32,10 +32,12 @@ export function useReAuthentication({
   const [isReAuthenticating, setIsReAuthenticating] = useState(false);
   const isSheetOpen = useRef(false);
 
+  // Signing out takes a moment, in which the guest may leave the page.
+  const isComingBack = useStableCallback(() => isReAuthenticating);
   const leave = useStableCallback(async () => {
     setIsReAuthenticating(true);
     // After a failed try nobody is signed in any more.
-    if (isAuthenticated) await signOut(true, { isComingBack: true });
+    if (isAuthenticated) await signOut(true, { isComingBack });
   });
 
   const reAuthenticate = useStableCallback(

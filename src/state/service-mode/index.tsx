@@ -5,6 +5,7 @@ import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logTOVAREvent, updateUniversalAttributes } from '@/state/amplitude/log-event';
 import { serializePickupMode, serializeServiceMode } from '@/state/amplitude/serializers';
 import { LaunchDarklyFlag, useFlag, useLDContext } from '@/state/launchdarkly';
+import { preloadedOrder } from '@/state/order/order-details';
 import type { Store } from '@/state/store/record';
 import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
@@ -41,10 +42,13 @@ const toServiceMode = (name: unknown): ServiceMode | null =>
     ? ServiceMode[name as keyof typeof ServiceMode]
     : null;
 
-const getStoredServiceMode = (): ServiceMode | null =>
-  toServiceMode(
-    WebLocalStorage.getItem<{ serviceMode?: unknown }>(StorageKeys.SERVICE_MODE)?.serviceMode,
-  );
+function getStoredServiceMode(): ServiceMode | null {
+  const stored = WebLocalStorage.getItem<{ serviceMode?: unknown }>(StorageKeys.SERVICE_MODE);
+  const mode = toServiceMode(stored?.serviceMode);
+  // A delivery goes with its address, which its guest may have taken along.
+  const hasNoAddress = !preloadedOrder().deliveryAddress?.addressLine1;
+  return mode === ServiceMode.DELIVERY && hasNoAddress ? null : mode;
+}
 
 /** The held mode, which a link may set and a delivery-only time limits. */
 function useHeldServiceMode() {

@@ -214,6 +214,20 @@ describe('service mode', () => {
     }
   });
 
+  it.each([
+    ['with', '900 Brickell Ave', DELIVERY],
+    ['without', undefined, null],
+  ])('is a delivery of the last run only %s its address', async (_with, addressLine1, expected) => {
+    WebLocalStorage.setItem(StorageKeys.ORDER, {
+      deliveryAddress: { addressLine1 },
+      deliveryInstructions: '',
+      quoteId: '',
+      orderPhoneNumber: '',
+    });
+    const { result } = await startWith(miami, DELIVERY);
+    expect(result.current.serviceMode).toBe(expected);
+  });
+
   it('is delivery or none at times of delivery only', async () => {
     flags['enable-delivery-only'] = true;
     const { result } = await startWith(miami);
