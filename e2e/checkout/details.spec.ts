@@ -126,6 +126,24 @@ test('lunch that is wanted later stays so while the guest adds to it', async ({
   await expect(page.getByTestId('pickup-times').getByRole('radio').first()).toBeChecked();
 });
 
+test('an order doesn’t wait for a time that the restaurant asks for no more', async ({
+  page,
+  sandbox,
+}) => {
+  await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE' });
+  await prepareLunch(page, 'TAKEOUT');
+  await openApp(page, '/checkout');
+  await priced(page).waitFor();
+  await page.getByTestId('pickup-times').getByRole('radio').last().click();
+  // The app hears of it with the guest's next choice.
+  await setFlags(sandbox, { 'order-injection-flow': 'INJECT_NOW' });
+  await page.getByTestId('checkout-service-mode').getByTestId('change-btn').click();
+  await page.getByTestId('service-mode-EAT_IN').click();
+  await expect(page.getByTestId('pickup-times')).toBeHidden();
+  const { input } = await placeOrder(page, sandbox);
+  expect(input.fireOrderIn).toBe(0);
+});
+
 test('a delivery doesn’t wait for the time that a pickup was wanted for', async ({
   page,
   sandbox,

@@ -78,6 +78,28 @@ test('whoever names a page of the tabs from above goes back to it, and closes th
   }
 });
 
+test('the menu stays beneath the cart as the guest left it, also when an earlier order leads there', async ({
+  page,
+}) => {
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  await fillCart(page, [FRIES]);
+  await openApp(page, '/menu');
+  const lastSection = page.getByRole('link', { name: 'Sweets' });
+  await lastSection.scrollIntoViewIfNeeded();
+  await page.getByTestId('floating-view-cart').click();
+  await expect(page.getByTestId('cart-items')).toBeVisible();
+  await page.getByRole('button', { name: 'Add Items' }).click();
+  await expect(lastSection).toBeInViewport();
+
+  await page
+    .getByTestId('last-order')
+    .getByRole('button', { name: /Reorder/ })
+    .click();
+  await expect(page).toHaveURL('/cart');
+  await expect(tab(page, 'Home')).toHaveCount(1);
+});
+
 test('a link deep into a group puts the first screen of the group beneath it', async ({ page }) => {
   await chooseRestaurant(page);
   await signInEarlier(page);

@@ -9,9 +9,11 @@ const guarded = (href: Href): Href => (typeof href === 'string' ? dropRouterPara
 
 const TABS = '(tabs)';
 
+const getStack = () => store.navigationRef?.current?.getRootState()?.routes[0]?.state;
+
 /** Where a page of the tabs stands; nothing for other pages, and where there are no tabs. */
 function findInTabs(href: Href) {
-  const stack = store.navigationRef?.current?.getRootState()?.routes[0]?.state;
+  const stack = getStack();
   const tabs = stack?.routes.findLast(({ name }) => name === TABS);
   const target = store.getStateForHref(href)?.routes[0]?.state?.routes.at(-1);
   const tab = target?.name === TABS ? target.state?.routes.at(-1) : undefined;
@@ -41,6 +43,11 @@ for (const way of ['dismissTo', 'navigate', 'push', 'replace'] as const) {
   router[way] = (to, options) => {
     const href = guarded(to);
     const place = findInTabs(href);
+    if (!place && way !== 'push' && getStack()?.routes.at(-1)?.name === TABS) {
+      // A page that took the place of one of theirs would take all the tabs away.
+      navigate(href, options);
+      return;
+    }
     if (!place || (!place.isCovered && way !== 'dismissTo')) {
       go(href, options);
       return;

@@ -74,6 +74,7 @@ export function useMenuDayParts({
     dayParts,
     activeDayParts: availableDayParts ?? activeDayParts,
     forceRefreshActiveDayParts,
-    areDayPartsPending: isLoading,
+    // Those that hold everywhere will do: a menu on screen must not go while the cart loads its own.
+    areDayPartsPending: isLoading && dayParts.length === 0,
   });
 }

@@ -75,7 +75,8 @@ export function useCheckoutSubmit({
     commitOrder({
       order: serverOrder,
       tipCents: isDeliveryOrder ? totals.tipAmount : 0,
-      isTimed: !isDeliveryOrder || isDeliveryTimed,
+      isTimed:
+        flow === OrderInjectionFlowVariations.TIMED_FIRE && (!isDeliveryOrder || isDeliveryTimed),
       needsNewPrice: Boolean(customerName),
       price: holdCartPrice(customerName ? { customerName } : undefined),
       checkFirst,
