@@ -82,9 +82,11 @@ test('the page beneath stays as it is until the guest is in', async ({ page }) =
   await expect(sheet(page)).toBeHidden();
 });
 
-test('someone without an account makes one and is signed in without a code', async ({ page }) => {
-  await openApp(page);
-  await openSheet(page);
+test('someone without an account makes one, is signed in without a code and sees what a link is for', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await openApp(page, '/rewards/activate-challenge');
   await askForCode(page, 'kim@velkaro.example');
   await page.getByTestId('signup-button').click();
   await expect(page.getByText('Name is a required field', { exact: true })).toBeVisible();
@@ -106,6 +108,9 @@ test('someone without an account makes one and is signed in without a code', asy
   await page.getByTestId('signup-button').click();
   await expect(page.getByText('Congratulations! Your account has been created.')).toBeVisible();
   await expect(sheet(page)).toBeHidden();
+  await page.clock.fastForward(1000);
+  await expect(page.getByText('How it works')).toBeVisible();
+  await expect(page).toHaveURL(/challenge-details/);
 });
 
 test('who could not be signed in to a new account finds the way to it', async ({

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { findBarriers } from '../find-barriers';
-import { chooseRestaurant, expect, openApp, signInEarlier, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, setFlags, signInEarlier, test } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
 type Restaurant = Parameters<typeof chooseRestaurant>[1];
@@ -82,22 +82,50 @@ test('a heart tells when it could not be saved, and what holds when only the ans
   await expect(shown(page, 'favorite')).toHaveCount(2);
 });
 
-test('a recent item waits for an open restaurant, and is ordered once', async ({
-  page,
-  context,
-}) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation({ latitude: 25.79, longitude: -80.2 });
-  await comeIn(page, '/menu/recent-items', '1103');
-  await shown(page, 'add-recent-item').first().click();
+async function chooseBayside(page: Page) {
   const restaurant = page
     .getByTestId('stores-nearby')
     .getByTestId('store-card')
     .filter({ hasText: '401 Biscayne Blvd' });
   await restaurant.click();
   await restaurant.getByTestId('store-order-button').click();
-  await shown(page, 'floating-view-cart').click();
-  await expect(page.getByTestId('cart-item-label')).toHaveText(['Flame Classic']);
+}
+
+for (const [list, isCartRebuilt] of [
+  ['recent-items', false],
+  ['favorites', true],
+] as const) {
+  test(`one of the ${list} waits for an open restaurant, and is ordered once`, async ({
+    page,
+    context,
+    sandbox,
+  }) => {
+    await setFlags(sandbox, { 'enable-cart-hydration-on-store-change': isCartRebuilt });
+    await context.grantPermissions(['geolocation']);
+    await context.setGeolocation({ latitude: 25.79, longitude: -80.2 });
+    await comeIn(page, `/menu/${list}`, '1103');
+    await shown(page, 'add-recent-item').first().click();
+    await chooseBayside(page);
+    await shown(page, 'floating-view-cart').click();
+    await expect(page.getByTestId('cart-item-label')).toHaveText(['Flame Classic']);
+  });
+}
+
+test('who leaves the finder without a restaurant finds nothing in the cart later', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation({ latitude: 25.79, longitude: -80.2 });
+  await comeIn(page, '/menu/favorites', '1103');
+  await shown(page, 'add-recent-item').first().click();
+  await page.getByTestId('stores-nearby').waitFor();
+  await page.getByRole('button', { name: /^Close/ }).click();
+  await shown(page, 'service-mode-cta').click();
+  await chooseBayside(page);
+  await expect(page).toHaveURL('/menu/favorites');
+  await expect(page.getByText('401 Biscayne Blvd').filter({ visible: true }).first()).toBeVisible();
+  await expect(shown(page, 'floating-view-cart')).toHaveCount(0);
 });
 
 for (const phone of [

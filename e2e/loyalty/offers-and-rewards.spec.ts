@@ -265,6 +265,21 @@ for (const [link, shown] of [
   });
 }
 
+test('a member whose account can’t be loaded is told so, and gets what the link is for', async ({
+  page,
+  sandbox,
+}) => {
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  sandbox.faults.add({ service: 'gateway', mode: 'error', match: 'LoyaltyUser' });
+  await openApp(page, '/challenge-details');
+  const reload = page.getByRole('button', { name: 'Reload' });
+  await reload.waitFor();
+  sandbox.faults.clear();
+  await reload.click();
+  await expect(page.getByText('How it works')).toBeVisible();
+});
+
 test('a newcomer can hear how far the first reward is', async ({ page }) => {
   await chooseRestaurant(page);
   await signInEarlier(page, 'newcomer@velkaro.example');

@@ -49,20 +49,17 @@ const SETTLED_AFTER_MS = 300;
 
 /** Asks whoever isn't signed in, with each visit, unless the address says that they were asked. */
 function useOfferSignIn(): void {
-  const { params, pathname } = useRoute<{ showSignUp: string }>();
+  const { params } = useRoute<{ showSignUp: string }>();
   const { isAuthenticated, isSessionLoading, modalAuthIsOpen, openSignInModal, closeModalAuth } =
     useAuthContext();
   const shouldAsk =
     !isAuthenticated &&
     !isSessionLoading &&
     (params.showSignUp === undefined || parseBool(params.showSignUp));
-  const isForQuest = pathname.includes(routes.loyaltyActivateQuest);
 
+  // This page stays beneath. A link to the challenge leads on from here, and not back again.
   const ask = useStableCallback(() => {
-    if (modalAuthIsOpen) return;
-    // The challenge's page stands below the rewards.
-    const page = `${routes.rewards}${routes.loyaltyActivateQuest}`;
-    openSignInModal({ navigateOnSuccessRoute: isForQuest ? page : undefined });
+    if (!modalAuthIsOpen) openSignInModal();
   });
   useFocusEffect(
     useCallback(() => {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { router } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 import { DeviceEventEmitter } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -31,7 +31,8 @@ const page = (
   </SafeAreaInsetsContext.Provider>
 );
 
-it('delivers to the chosen address, also after another one was removed', async () => {
+it('asks about the chosen address, also after another one was removed, and leads on to pickup', async () => {
+  jest.mocked(useLocalSearchParams).mockReturnValue({ redirectUrl: '/cart' });
   const selectDeliveryStore = jest.fn().mockResolvedValue({ status: 'QUOTE_UNAVAILABLE' });
   jest.mocked(useSelectDeliveryStore).mockReturnValue(selectDeliveryStore);
   const { changeApp } = renderInApp(page, around('1 First St', '2 Second St', '3 Third St'));
@@ -42,6 +43,11 @@ it('delivers to the chosen address, also after another one was removed', async (
   await screen.findByTestId('delivery-unavailable-for-address');
   expect(selectDeliveryStore).toHaveBeenCalledTimes(1);
   expect(selectDeliveryStore.mock.lastCall[0].address.addressLine1).toBe('2 Second St');
+  fireEvent.press(screen.getByText('Order Pickup'));
+  expect(router.dismissTo).toHaveBeenCalledWith({
+    pathname: '/store-locator',
+    params: { redirectUrl: '/cart' },
+  });
 });
 
 it('asks about what was typed when the guest leaves by the phone’s back', () => {

@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useLocalSearchParams } from 'expo-router';
 
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
@@ -13,10 +13,17 @@ import { routes } from '@/utils/routing/routes';
 /** Nobody delivers to the address: the guest may come by, or have it brought elsewhere. */
 export function DeliveryUnavailable({ address, close }: { address: string; close: () => void }) {
   const formatMessage = useFormatMessage();
+  const { redirectUrl } = useLocalSearchParams<{ redirectUrl?: string }>();
   useLogUserErrorMessage({
     message: 'delivery-unavailable-for-address',
     severity: LogUserErrorSeverity.Irrecoverable,
   });
+  // The finder may lie beneath already, and leads back to where the guest came from.
+  const orderPickup = () =>
+    router.dismissTo({
+      pathname: routes.storeLocator,
+      params: redirectUrl ? { redirectUrl } : {},
+    });
   return (
     <VStack
       testID="delivery-unavailable-for-address"
@@ -32,7 +39,7 @@ export function DeliveryUnavailable({ address, close }: { address: string; close
       <Header variant="headerThree" textAlign="center">
         {address}
       </Header>
-      <ActionButton fullWidth onPress={() => router.replace(routes.storeLocator)}>
+      <ActionButton fullWidth onPress={orderPickup}>
         {formatMessage({ id: 'orderPickup' })}
       </ActionButton>
       <ActionButton

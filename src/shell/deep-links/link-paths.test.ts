@@ -1,5 +1,6 @@
 import { setUTMParams } from '@/state/amplitude/identity';
 
+import { addOnceEventListener, EventName } from '@/utils/performance/event-bus';
 import { getLegacyRedirect } from '@/utils/routing/legacy-redirect';
 import { getPath, isBranchLink } from './link-paths';
 
@@ -48,6 +49,15 @@ it.each([
   ],
 ])('finds the path of a link with %s', (_name, params, path) => {
   expect(getPath(params)).toBe(path);
+});
+
+it('tells of a link that says how the order is had', () => {
+  const onLinked = jest.fn();
+  addOnceEventListener(EventName.SERVICE_MODE_LINKED, onLinked);
+  getPath({ $deeplink_path: 'menu' });
+  expect(onLinked).not.toHaveBeenCalled();
+  getPath({ $deeplink_path: 'menu?service-mode=DELIVERY' });
+  expect(onLinked).toHaveBeenCalled();
 });
 
 it('takes the campaign of the link before that of its path', () => {

@@ -1,5 +1,6 @@
 import { setUTMParams, setUTMParamsFromUrl } from '@/state/amplitude/identity';
 import { appUriScheme, getConfigValue } from '@/utils/environment';
+import { emitEvent, EventName } from '@/utils/performance/event-bus';
 import { parseQueryString } from '@/utils/query-string';
 import { dropRouterParams } from '@/utils/routing/router-params';
 
@@ -60,8 +61,7 @@ function setUTMParameters(path: string, params: LinkData) {
   });
 }
 
-/** The app path that link data names, or null; notes the link's campaign on the way. */
-export function getPath(params: LinkData): string | null {
+function readPath(params: LinkData): string | null {
   const plainLink = params['+non_branch_link'];
   if (typeof plainLink === 'string') {
     setUTMParamsFromUrl(plainLink);
@@ -78,4 +78,11 @@ export function getPath(params: LinkData): string | null {
     return getPathFromWebsiteUrl(canonicalUrl);
   }
   return null;
+}
+
+/** The app path that link data names, or null; notes the link's campaign on the way. */
+export function getPath(params: LinkData): string | null {
+  const path = readPath(params);
+  if (path?.includes('service-mode=')) emitEvent(EventName.SERVICE_MODE_LINKED);
+  return path;
 }

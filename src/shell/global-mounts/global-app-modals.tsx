@@ -60,14 +60,14 @@ const SHOWN_HERE: readonly (ModalAuthTrigger | undefined)[] = [
 export function GlobalAppModals() {
   const { modalAuthIsOpen, modalAuthState } = useAuthContext();
   const { isStoreOrderUnavailableDialogOpen } = useUIContext();
-  const { pendingReorder } = useOrderContext().reorder;
+  const { reorder, recent } = useOrderContext();
   const { paymentFailure } = usePaymentContext();
   const { isOverrideAsked } = useInRestaurantRedemptionContext();
   return (
     <>
       <CartQuestions />
       <OrderNews />
-      {pendingReorder ? <PendingReorder /> : null}
+      {reorder.pendingReorder || recent.pendingRecentItem ? <PendingReorder /> : null}
       {modalAuthIsOpen && SHOWN_HERE.includes(modalAuthState.trigger) ? <ModalAuth /> : null}
       {isStoreOrderUnavailableDialogOpen ? <StoreOrderUnavailableDialog /> : null}
       {paymentFailure ? <PaymentFailureDialog /> : null}

@@ -1,6 +1,6 @@
 import { useRunPendingReorder } from '@/state/order/reorder/use-run-pending-reorder';
 
-/** An earlier order on its way into the cart; the guest may be choosing a restaurant for it. */
+/** An earlier order or an item of one, for which the guest may still be choosing a restaurant. */
 export function PendingReorder() {
   useRunPendingReorder();
   return null;

@@ -26,6 +26,7 @@ const later = <Name extends CommandName>(name: Name) =>
 
 const NOT_LOADED: LoyaltyContextValue = {
   loyaltyUserId: undefined,
+  isAccountMissing: false,
   claimPointsEnabled: true,
   refetchLoyaltyUser: later('refetchLoyaltyUser'),
   userQuest: undefined,

@@ -81,7 +81,7 @@ function useScreensState() {
 
 export function useLoyalty() {
   const claimPointsEnabled = useFlag(LaunchDarklyFlag.ENABLE_CLAIM_LOYALTY_POINTS);
-  const { loyaltyUser, refetch: refetchLoyaltyUser } = useFollowedLoyaltyUser();
+  const { loyaltyUser, hasFailed, refetch: refetchLoyaltyUser } = useFollowedLoyaltyUser();
   const loyaltyUserId = loyaltyUser?.id;
   const { quest, loadingQuests, error, refetchQuests } = useLoyaltyQuestQuery({
     loyaltyId: loyaltyUserId,
@@ -91,6 +91,8 @@ export function useLoyalty() {
   return useMemoAll({
     /** Known once the account is loaded. */
     loyaltyUserId,
+    /** The guest is a member, but there is no account to show. */
+    isAccountMissing: hasFailed && !loyaltyUser,
     claimPointsEnabled,
     refetchLoyaltyUser,
     userQuest: quest,

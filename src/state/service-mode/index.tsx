@@ -11,6 +11,7 @@ import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { addEventListener, EventName, removeEventListener } from '@/utils/performance/event-bus';
 
 import { resetLastTimeStoreUpdated } from './last-store-update';
 import { ServiceMode } from './modes';
@@ -64,6 +65,12 @@ function useHeldServiceMode() {
     setFollowedMode(linkedMode);
     setServiceMode(linkedMode);
   }
+  // The same link counts again when it is opened again.
+  useEffect(() => {
+    const forget = () => setFollowedMode(null);
+    addEventListener(EventName.SERVICE_MODE_LINKED, forget);
+    return () => removeEventListener(EventName.SERVICE_MODE_LINKED, forget);
+  }, []);
   if (isDeliveryOnly && serviceMode && serviceMode !== ServiceMode.DELIVERY) setServiceMode(null);
 
   return [serviceMode, setServiceMode] as const;

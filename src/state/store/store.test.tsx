@@ -5,6 +5,7 @@ import { ServiceModeProvider, useServiceModeContext } from '@/state/service-mode
 import { ServiceMode } from '@/state/service-mode/modes';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
+import { emitEvent, EventName } from '@/utils/performance/event-bus';
 import { WebSessionStorage } from '@/utils/session-storage';
 import { nativeSplashScreenHiddenDeferred } from '@/utils/splash-screen';
 
@@ -201,7 +202,7 @@ describe('another restaurant', () => {
 });
 
 describe('service mode', () => {
-  it('follows a link once, whatever was held, and leaves the guest the choice', async () => {
+  it('follows a link once each time that it is opened, and leaves the guest the choice', async () => {
     jest.mocked(useGlobalSearchParams).mockReturnValue({ 'service-mode': 'DELIVERY' });
     const { result, rerender } = await startWith(miami);
     expect(result.current.serviceMode).toBe(DELIVERY);
@@ -212,6 +213,9 @@ describe('service mode', () => {
       rerender({});
       expect(result.current.serviceMode).toBe(EAT_IN);
     }
+    // Opened from outside once more.
+    act(() => emitEvent(EventName.SERVICE_MODE_LINKED));
+    expect(result.current.serviceMode).toBe(DELIVERY);
   });
 
   it.each([

@@ -21,6 +21,8 @@ export enum EventName {
   LOCATION_LOAD_START = 'location_load_start',
   LOCATION_END = 'location_end',
   SET_CURRENT_USER = 'set_current_user',
+  /** Somebody has opened a link from outside that says how the order is had. */
+  SERVICE_MODE_LINKED = 'service_mode_linked',
   LOGGER_TRACE = 'logger_trace',
   LOGGER_DEBUG = 'logger_debug',
   LOGGER_INFO = 'logger_info',

@@ -21,8 +21,8 @@ import { useEnterQuest } from './use-enter-quest';
 export function ChallengeDetailsPage() {
   const { params } = useRoute<{ previousPath: string }>();
   const { isLoading, error: cardError, refetch, userQuest, cmsQuestCardUI } = useUserQuest();
-  const { isSessionLoading } = useAuthContext();
-  const { loyaltyUserId, loadingQuests, questsError } = useLoyaltyContext();
+  const { user, isSessionLoading } = useAuthContext();
+  const { loyaltyUserId, isAccountMissing, loadingQuests, questsError } = useLoyaltyContext();
   const error = cardError ?? questsError;
   const quest = userQuest?.loyaltyQuest;
   const { isBusy, hasFailed, cmsQuestDetail, cmsQuestDetailUI, retry } = useEnterQuest(userQuest);
@@ -32,7 +32,8 @@ export function ChallengeDetailsPage() {
     cmsQuestCardUI,
     cmsQuestDetail,
   );
-  const isKnown = loyaltyUserId ? !loadingQuests : !isSessionLoading;
+  const isWithoutAccount = !isSessionLoading && (!user?.loyaltyId || isAccountMissing);
+  const isKnown = loyaltyUserId ? !loadingQuests : isWithoutAccount;
   const isMissing = isKnown && !isLoading && !error && !userQuest;
   const isLeaving = useIsFocused() && isMissing && Boolean(loyaltyUserId);
   useAuthRequiredInModal();

@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { toaster } from '@/components/toaster';
@@ -17,6 +17,8 @@ export function useOffersLinks({ isLoading }: { isLoading: boolean }): void {
   const { refetchLoyaltyUser } = useLoyaltyContext();
   const engineId = params.offerEngineId?.trim();
   const isPartnerLinked = stringToBool(params.success ?? '');
+  // A guest who has gone on meanwhile isn't called back.
+  const isReady = useIsFocused() && !isLoading;
 
   /** Its own page says so when there is no such offer. */
   const openOffer = useEffectEvent(() => {
@@ -24,8 +26,8 @@ export function useOffersLinks({ isLoading }: { isLoading: boolean }): void {
     router.navigate(`${routes.loyaltyOfferList}/${engineId}`);
   });
   useEffect(() => {
-    if (engineId && !isLoading) openOffer();
-  }, [engineId, isLoading]);
+    if (engineId && isReady) openOffer();
+  }, [engineId, isReady]);
 
   /** The guest has just linked the retail partner's account. */
   const celebrate = useEffectEvent(() => {
@@ -35,6 +37,6 @@ export function useOffersLinks({ isLoading }: { isLoading: boolean }): void {
     void refetchLoyaltyUser();
   });
   useEffect(() => {
-    if (isPartnerLinked && !isLoading) celebrate();
-  }, [isPartnerLinked, isLoading]);
+    if (isPartnerLinked && isReady) celebrate();
+  }, [isPartnerLinked, isReady]);
 }

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
 import { ProductCardListSkeleton } from '@/components/cart/product-list-item/product-card-list-skeleton';
@@ -8,9 +7,7 @@ import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-butt
 import { VStack } from '@/ruv/components/box';
 import { useAuthContext } from '@/state/auth';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useOrderContext } from '@/state/order';
-import { claimPendingRecentItem } from '@/state/order/reorder/pending-recent-item';
 import { useReorderableOrders } from '@/state/order/reorder/use-reorderable-orders';
 import { UserOrdersDefaultLimit } from '@/state/order/use-user-orders';
 import { useStoreContext } from '@/state/store';
@@ -72,33 +69,15 @@ function NoRecentOrdersEmptyState() {
   );
 }
 
-/** What has waited for a restaurant goes into the cart as soon as that one can price it. */
-function usePendingRecentItem(
-  add: (entry: NonNullable<ReturnType<typeof claimPendingRecentItem>>) => Promise<void>,
-) {
-  const { isStoreOpenAndAvailable } = useStoreContext();
-  const { pendingRecentItem } = useOrderContext().recent;
-  const { arePricesSettled } = useRestaurantMenu();
-  const isReady = Boolean(pendingRecentItem) && isStoreOpenAndAvailable && arePricesSettled;
-  const addPending = useStableCallback(() => {
-    const entry = claimPendingRecentItem();
-    if (entry) void add(entry);
-  });
-  useEffect(() => {
-    if (isReady) addPending();
-  }, [isReady, addPending]);
-}
-
 /** The guest's earlier orders, the latest first. */
 export function RecentOrderCardList() {
   const formatMessage = useFormatMessage();
   const { isAuthenticated } = useAuthContext();
   const { serverOrder } = useOrderContext();
-  const { addToCart, addToCartIfAvailable, switchCartMethodDialog } = useAddToCartRecentItem();
+  const { addToCart, switchCartMethodDialog } = useAddToCartRecentItem();
   const orders = useReorderableOrders({ limit: UserOrdersDefaultLimit });
   const { reorderableOrders, count, resumeAfter, isLoading, fetchingMore, error } = orders;
   const refetch = useStableCallback(() => void orders.refetch().catch(() => undefined));
-  usePendingRecentItem(addToCartIfAvailable);
   // An order has been placed.
   useEffectOnUpdates(refetch, [serverOrder?.tovarOrderId]);
 

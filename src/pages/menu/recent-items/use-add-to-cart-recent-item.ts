@@ -1,4 +1,5 @@
 import { useRouter } from 'expo-router';
+import { useDeferredValue, useEffect } from 'react';
 
 import { useSwitchCartMethodDialog } from '@/components/loyalty/add-incentive/use-switch-cart-method-dialog';
 import { randomUUID } from '@/platform/random';
@@ -13,14 +14,33 @@ import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-conte
 import { useGetMenuObjectLazyQuery } from '@/state/menu/documents/use-menu-object';
 import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useOrderContext } from '@/state/order';
 import { comesOnlyWithOffer } from '@/state/order/reorder/map-to-cart-entry';
+import { claimPendingRecentItem } from '@/state/order/reorder/pending-recent-item';
 import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
 
 /** Where the guest found the product. */
 export type RecentItemSource = 'recents' | 'favorites';
+
+/** What has waited for a restaurant goes into the cart as soon as that one can price it. */
+function usePendingRecentItem(add: (entry: CartEntry) => Promise<void>) {
+  const { isStoreOpenAndAvailable, prices } = useStoreContext();
+  const { pendingRecentItem } = useOrderContext().recent;
+  const { arePricesSettled } = useRestaurantMenu();
+  const isPriced = isStoreOpenAndAvailable && arePricesSettled && Boolean(prices);
+  // What can be ordered there is known a moment later. Until then nothing counts as sold.
+  const isReady = useDeferredValue(Boolean(pendingRecentItem) && isPriced);
+  const addPending = useStableCallback(() => {
+    const entry = claimPendingRecentItem();
+    if (entry) void add(entry);
+  });
+  useEffect(() => {
+    if (isReady) addPending();
+  }, [isReady, addPending]);
+}
 
 /** Puts one product of an earlier order or a favourite into the cart, if need be after a restaurant. */
 export function useAddToCartRecentItem() {
@@ -68,6 +88,7 @@ export function useAddToCartRecentItem() {
     if (answer?.availabilityStatus === ItemAvailabilityStatus.AVAILABLE) await addToCart(entry);
     else recent.setUnavailablePendingRecentItem(entry);
   });
+  usePendingRecentItem(addToCartIfAvailable);
 
-  return { addToCart, addToCartIfAvailable, switchCartMethodDialog };
+  return { addToCart, switchCartMethodDialog };
 }
