@@ -174,6 +174,16 @@ test('a delivery doesn’t wait for the time that a pickup was wanted for', asyn
   expect(errors).toEqual([]);
 });
 
+test('a delivery that a link has asked for asks where to', async ({ page, errors }) => {
+  await chooseRestaurant(page);
+  await signInEarlier(page);
+  await fillCart(page, [LUNCH]);
+  await openApp(page, '/cart?service-mode=DELIVERY');
+  await page.getByTestId('cart-continue').click();
+  await expect(page.getByTestId('delivery-modal')).toBeVisible();
+  expect(errors).toEqual([]);
+});
+
 test('the courier gets the tip that the guest has read', async ({ page, sandbox, errors }) => {
   await prepareLunch(page, 'DELIVERY');
   await openApp(page, '/checkout');

@@ -20,11 +20,14 @@ it('leads from the cart to another address, and back to the cart', () => {
       smartAlerts: { tsmSmartAlert: { message: 'Closing soon', linkUrl: '/delivery-address' } },
     },
   );
-  for (const pressed of ['Closing soon', 'Delivery']) {
+  for (const [pressed, more] of [
+    ['Closing soon', {}],
+    ['Delivery', { isChange: 'true' }],
+  ] as const) {
     fireEvent.press(screen.getByText(pressed));
     expect(router.navigate).toHaveBeenLastCalledWith({
       pathname: '/delivery-address',
-      params: { redirectUrl: '/cart' },
+      params: { redirectUrl: '/cart', ...more },
     });
   }
 });

@@ -64,10 +64,13 @@ function useActions(tovarOrderId: string | undefined) {
   const params = pathname === routes.cart ? { redirectUrl: routes.cart } : {};
   const change = () => {
     report();
-    // Back from the address leads to the restaurants.
-    if (isDelivery) router.push(routes.storeLocator);
-    const target = isDelivery ? routes.deliveryAddress : routes.storeLocator;
-    router.navigate({ pathname: target, params });
+    if (isDelivery) {
+      // Back from the address leads to the restaurants.
+      router.navigate({
+        pathname: routes.deliveryAddress,
+        params: { ...params, isChange: 'true' },
+      });
+    } else router.navigate({ pathname: routes.storeLocator, params });
   };
   const track = () => {
     report({ 'Order Id': tovarOrderId });

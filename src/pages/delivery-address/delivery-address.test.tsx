@@ -58,6 +58,19 @@ it('asks about what was typed when the guest leaves by the phone’s back', () =
   expect(router.back).not.toHaveBeenCalled();
 });
 
+it('leads who changes a delivery on to the restaurants, also when that drops what was typed', () => {
+  jest.mocked(useLocalSearchParams).mockReturnValue({ isChange: 'true', redirectUrl: '/cart' });
+  renderInApp(page, around());
+  const toRestaurants = { pathname: '/store-locator', params: { redirectUrl: '/cart' } };
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(router.replace).toHaveBeenLastCalledWith(toRestaurants);
+  fireEvent.changeText(screen.getByTestId('delivery-address-input'), '900 Bri');
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  fireEvent.press(screen.getByRole('button', { name: 'Discard' }));
+  expect(jest.mocked(router.replace).mock.calls).toEqual([[toRestaurants], [toRestaurants]]);
+  expect(router.back).not.toHaveBeenCalled();
+});
+
 it.each([
   ['work 2', 'Work'],
   ['Other_02', 'Other'],

@@ -1,3 +1,4 @@
+import { router, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 
 import { CardModal, useGetModalDismiss } from '@/components/card-modal';
@@ -13,6 +14,7 @@ import { logEvent } from '@/state/amplitude/log-event';
 import { useAuthContext } from '@/state/auth';
 import { usePlaceIdDetails } from '@/state/geolocation/use-place-id-details';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
+import { routes } from '@/utils/routing/routes';
 
 import { ActionStatus, addressReducer, NO_ATTEMPT } from './address-reducer';
 import { DeliveryUnavailable } from './delivery-unavailable';
@@ -38,6 +40,7 @@ function useGetDetailsPlaceData() {
 export function DeliveryStoreSelectorModalPage() {
   const formatMessage = useFormatMessage();
   const dismiss = useGetModalDismiss();
+  const { isChange, redirectUrl } = useLocalSearchParams<Record<string, string>>();
   const { user, editDeliveryAddress, removeDeliveryAddress } = useAuthContext();
   const [attempt, dispatch] = useReducer(addressReducer, NO_ATTEMPT);
   const [isCreating, setIsCreating] = useState(false);
@@ -74,9 +77,16 @@ export function DeliveryStoreSelectorModalPage() {
     return addressToEdit ? 'editAddress' : 'deliveryAddNewAddress';
   };
 
+  /** Who changes a delivery may want to pick the order up instead. */
+  const leave = () => {
+    if (isChange) {
+      const params = redirectUrl ? { redirectUrl } : undefined;
+      router.replace({ pathname: routes.storeLocator, params });
+    } else dismiss();
+  };
   const close = () => {
     if (formRef.current?.hasUnsavedChanges()) form.setInterceptedClose(true);
-    else dismiss();
+    else leave();
   };
   useHardwareBack(close);
 
@@ -154,6 +164,7 @@ export function DeliveryStoreSelectorModalPage() {
         clearAddressBeingEdited={() => setAddressToEdit(null)}
         setFormHasError={setFormHasError}
         setShowtermsLink={setShowsTerms}
+        leavePage={leave}
       />
     );
   };

@@ -17,6 +17,7 @@ import {
 } from '@/utils/logger/log-user-error-message';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { useTraceLoading } from '@/utils/performance/use-trace-loading';
+import { routes } from '@/utils/routing/routes';
 
 import { useCartContext } from '../context';
 import { logCartContinue } from '../events';
@@ -82,7 +83,8 @@ export function ContinueFooter({
     shouldSkipPriceOrder,
     tryPricing,
   } = useCartContext();
-  const { alertOrderDeliveryMinimum } = useOrderContext();
+  const { alertOrderDeliveryMinimum, deliveryAddress } = useOrderContext();
+  const { isDelivery } = useServiceModeContext();
   const areOffersLoading = useAppSelector(selectors.loyalty.selectOffersLoading);
   const { isSignUpFirst, minimum, isTooLow, orderTotal } = useOrderSums();
   const { isBeingBuilt, isPriceMissing, canAskAgain, askAgain } = usePriceTrouble();
@@ -155,6 +157,17 @@ export function ContinueFooter({
       {formatMessage({ id: 'continue' })}
     </ActionButton>
   );
+  // A link may ask for a delivery before the guest has said where to.
+  const isAddressMissing = isDelivery && !deliveryAddress.addressLine1;
+  const addressButton = (
+    <ActionButton
+      fullWidth
+      testID="cart-continue"
+      to={`${routes.deliveryAddress}?redirectUrl=${routes.cart}`}
+    >
+      {formatMessage({ id: 'continue' })}
+    </ActionButton>
+  );
   const askAgainButton = (
     <>
       {isPriceMissing ? (
@@ -173,7 +186,8 @@ export function ContinueFooter({
       <SignUpToContinueActionLink />
     </>
   );
-  const wayOn = canAskAgain ? askAgainButton : continueButton;
+  const pricedWayOn = canAskAgain ? askAgainButton : continueButton;
+  const wayOn = isAddressMissing ? addressButton : pricedWayOn;
   const isRetryOffered = didOrderPricingRetryFail && !hasRetried && canRetry;
 
   return (

@@ -63,6 +63,7 @@ const calls = {
   clearAddressBeingEdited: jest.fn(),
   setFormHasError: jest.fn(),
   setShowtermsLink: jest.fn(),
+  leavePage: jest.fn(),
 };
 const shown: { address: DeliveryAddressInput | null; message: string } = {
   address: null,

@@ -29,7 +29,6 @@ import {
   getPhoneNumberErrorMessage,
   isPhoneNumberValid,
 } from '@/utils/form-validation/phone-number';
-import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 
 import { ActionStatus, type AddressRecord, type AttemptAction } from '../address-reducer';
 import { AliasChips } from './alias-chips';
@@ -75,6 +74,7 @@ export interface DeliveryAddressFormProps extends FormState {
   setFormHasError: (hasError: boolean) => void;
   /** Without an address there is nothing to send yet: the footer shows the terms. */
   setShowtermsLink: (isShown: boolean) => void;
+  leavePage: () => void;
 }
 
 /** One that nobody takes for a number already filled in. */
@@ -108,6 +108,7 @@ export function DeliveryAddressForm({
   clearAddressBeingEdited,
   setFormHasError,
   setShowtermsLink,
+  leavePage,
 }: DeliveryAddressFormProps) {
   const formatMessage = useFormatMessage();
   const { region } = useLocale();
@@ -300,7 +301,7 @@ export function DeliveryAddressForm({
 
   const discard = () => {
     setInterceptedClose(false);
-    if (!showDeliveryAddresses) goBackOrHome();
+    if (!showDeliveryAddresses) leavePage();
     leave();
   };
 
