@@ -252,6 +252,7 @@ for (const [link, shown] of [
   ['/offers/personal-engine-offer-birthday', 'Happy birthday!'],
   ['/badges/badge-first-order', 'First bite'],
   ['/challenge-details', 'How it works'],
+  ['/challenges/user-journey', 'Profile Settings'],
 ] as const) {
   test(`${link}, which is the guest’s own, asks for the sign-in and then shows`, async ({
     page,
@@ -260,7 +261,7 @@ for (const [link, shown] of [
     await openApp(page, link);
     await signInOnSheet(page);
     await expect(page.getByText(shown).last()).toBeVisible();
-    await expect(page.getByTestId('modal-close-button')).toBeVisible();
+    await expect(page.getByTestId(/^modal-(close|back)-button$/)).toBeVisible();
     expect(new URL(page.url()).pathname).toBe(link);
   });
 }

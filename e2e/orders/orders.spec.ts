@@ -9,6 +9,7 @@ import {
   fillCart,
   openApp,
   signInEarlier,
+  signInOnSheet,
   test,
 } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
@@ -60,6 +61,16 @@ test('a guest follows an order from the payment to the counter', async ({
   await page.getByTestId('order-notification').click();
   await expect(page.getByTestId('pickup-confirmed')).toBeVisible();
   expect(errors).toEqual([]);
+});
+
+test('the link to an order’s confirmation asks for the sign-in and then shows it', async ({
+  page,
+}) => {
+  await chooseRestaurant(page);
+  await openApp(page, `/order-confirmation/${LATEST}`);
+  await signInOnSheet(page);
+  await expect(page.getByText('Flame Classic')).toBeVisible();
+  await expect(page).toHaveURL(`/order-confirmation/${LATEST}`);
 });
 
 test('a delivery is found again late, and ordered again when it was cancelled', async ({

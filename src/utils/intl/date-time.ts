@@ -14,7 +14,8 @@ export const msInSecond = 1000;
 export const minsInSecond = 60;
 export const LOCALIZED_MONTH_DAY_YEAR_FORMAT = 'PPP';
 export const US_DATE_FORMAT = 'MM/dd/yyyy';
-export const US_LONG_DATE_FORMAT = 'EEEE, MMMM d, yyyy';
+/** The long style of the US, which other languages write in their own order. */
+export const US_LONG_DATE_FORMAT = 'PPPP';
 
 export enum DIFFERENCE_TIME_UNITS {
   SECONDS = 'seconds',

@@ -6,6 +6,7 @@ import { SanityBlockRenderer } from '@/components/rich-text';
 import { ActionButton } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { useIsMobileBreakpoint } from '@/ruv/hooks/use-breakpoints';
+import { useLocale } from '@/state/intl';
 import { routes } from '@/utils/routing/routes';
 
 import { ClaimMethod } from './claim-rules';
@@ -18,6 +19,7 @@ import { ClaimPointsBody, ClaimPointsIntroduction, ContentLink } from './view';
 /** Where a receipt's code is typed. */
 export function ClaimPointsSurveyPage() {
   const isMobile = useIsMobileBreakpoint();
+  const { language } = useLocale();
   const content = useLoyaltyClaimPointsContext().data.claimPointsSurveyContent;
   const [code, setCode] = useState('');
   const [date, setDate] = useState('');
@@ -74,6 +76,7 @@ export function ClaimPointsSurveyPage() {
               options={generateTransactionDateOptions({
                 validReceiptHours,
                 currentDate: openedAt,
+                language,
               })}
               onChange={setDate}
             />

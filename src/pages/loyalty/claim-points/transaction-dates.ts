@@ -7,9 +7,11 @@ import { hoursInDay, US_DATE_FORMAT, US_LONG_DATE_FORMAT } from '@/utils/intl/da
 export function generateTransactionDateOptions({
   validReceiptHours,
   currentDate,
+  language,
 }: {
   validReceiptHours: number;
   currentDate: Date;
+  language: string;
 }): { value: string; label: string }[] {
   const days = Math.floor(validReceiptHours / hoursInDay);
   if (days < 1) return [];
@@ -18,7 +20,7 @@ export function generateTransactionDateOptions({
     // The gateway reads the first one.
     return {
       value: format(day, US_DATE_FORMAT, 'en'),
-      label: format(day, US_LONG_DATE_FORMAT, 'en'),
+      label: format(day, US_LONG_DATE_FORMAT, language),
     };
   });
 }

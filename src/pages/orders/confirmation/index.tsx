@@ -6,6 +6,7 @@ import { CartError } from '@/components/cart/cart-error';
 import { LoadingIndicator } from '@/components/loaders/loading-indicator';
 import { toaster } from '@/components/toaster';
 import type { OrderFragment } from '@/generated/graphql-gateway';
+import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { Center } from '@/ruv/components/box';
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -97,6 +98,7 @@ export function OrderConfirmationPage() {
     successStatuses: SETTLED,
   });
   useRumPageView('order-confirmation', 'Order Confirmation');
+  useAuthRequiredInModal();
   useRefreshOnInsertion(orderStatus);
   useLoyaltyToast(serverOrder, stringToBool(params.showToast));
 

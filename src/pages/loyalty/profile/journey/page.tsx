@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 
 import { DrawerPage } from '@/components/drawer-page';
 import { LoyaltyCmsType } from '@/generated/graphql-gateway/enums';
+import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { Center, HStack, VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
 import { Pressable } from '@/ruv/components/pressable';
@@ -147,6 +148,7 @@ function SectionCard({ section, challenge }: { section: Section; challenge: User
 export function ChallengeUserJourney() {
   const formatMessage = useFormatMessage();
   const { loyaltyUserId } = useLoyaltyUserId();
+  useAuthRequiredInModal();
   const { quest: challenge, loadingQuests } = useLoyaltyQuestQuery({
     loyaltyId: loyaltyUserId,
     cmsType: LoyaltyCmsType.USER_JOURNEY,
