@@ -57,7 +57,7 @@ function useOfferSignIn(): void {
     !isSessionLoading &&
     (params.showSignUp === undefined || parseBool(params.showSignUp));
 
-  // This page stays beneath. A link to the challenge leads on from here, and not back again.
+  // Signing in needs to lead nowhere: this page stays beneath the sheet.
   const ask = useStableCallback(() => {
     if (!modalAuthIsOpen) openSignInModal();
   });

@@ -15,7 +15,7 @@ import { useLinesOfOlderMenu } from './watchers/use-lines-of-older-menu';
 import { useLinesOfUnifiedMenu } from './watchers/use-lines-of-unified-menu';
 import { useOfferLines } from './watchers/use-offer-lines';
 import { useOrderReports } from './watchers/use-order-reports';
-import { usePickupTime } from './watchers/use-pickup-time';
+import { useForgetPickupTime } from './watchers/use-forget-pickup-time';
 import { useSignOut } from './watchers/use-sign-out';
 
 /** Keeps the cart fit for the restaurant and its guest, for as long as the app runs. */
@@ -25,7 +25,7 @@ function useWatchers(isStoreChangeHydrationInProgress: boolean): void {
   const { loyaltyUserId } = useLoyaltyUserId();
   useSignOut();
   useGuestPhoneNumber();
-  usePickupTime();
+  useForgetPickupTime();
   useOrderReports();
   useOfferLines();
   useLinesOfOlderMenu();

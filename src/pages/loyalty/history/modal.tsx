@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { Redirect } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
@@ -83,11 +83,7 @@ export function LoyaltyHistoryModal() {
   const isOpen = useAfterInteractions();
   const otherPlace = useOtherPlace();
   useLoyaltyUserState();
-  useEffect(() => {
-    // The tabs lie beneath: a redirect would put a second set of them on top.
-    if (otherPlace) router.dismissTo(otherPlace);
-  }, [otherPlace]);
-  if (otherPlace) return null;
+  if (otherPlace) return <Redirect href={otherPlace} />;
   return (
     <CardModal alwaysShowHeader headerText={formatMessage({ id: 'historyTitle' })}>
       {isOpen ? <LoyaltyHistory /> : <HistorySkeleton />}

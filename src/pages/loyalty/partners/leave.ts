@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 
 import { routes } from '@/utils/routing/routes';
 
-/** The offers are a tab: replacing a page by them would stack a second row of tabs. */
+/** Closes the partner's pages: the offers are a tab beneath them. */
 export const showOffers = () => router.dismissTo(routes.loyaltyOfferList);
 
 /** There they celebrate the new membership. */

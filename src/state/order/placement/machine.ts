@@ -29,7 +29,7 @@ export interface PricedOrder {
   lineIds?: readonly string[];
   /** The guest was told that it wasn't placed, only because it showed no sign. */
   isSilent?: boolean;
-  /** For this order. That money has been taken, whatever becomes of the order. */
+  /** To pay this order. The gift card keeps that money, whatever becomes of the order. */
   isGiftCardLoaded?: boolean;
 }
 
@@ -90,7 +90,7 @@ export type State =
 export type Event =
   | ({ type: 'pressed' } & Press)
   | { type: 'priced'; order?: PricedOrder }
-  /** On the way to the payment, and told at once. */
+  /** While the payment is being prepared. */
   | { type: 'gift card loaded' }
   | { type: 'prepared'; payment: CommitOrderPayload }
   /** The guest has closed the wallet. */

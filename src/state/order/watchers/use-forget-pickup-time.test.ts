@@ -4,7 +4,7 @@ import { actions, store } from '@/state/global-state';
 
 import { renderHookInApp } from '../../../../tools/jest/render-in-app';
 
-import { usePickupTime } from './use-pickup-time';
+import { useForgetPickupTime } from './use-forget-pickup-time';
 
 const burger = {
   cartId: 'a',
@@ -26,7 +26,7 @@ it.each([
   ['goes with the order', 'emptied', null],
 ])('a pickup time %s', (_what, change, expected) => {
   store.dispatch(actions.ordering.addCartEntry(burger));
-  const { changeApp } = renderHookInApp(usePickupTime, { ...pickup, ...here });
+  const { changeApp } = renderHookInApp(useForgetPickupTime, { ...pickup, ...here });
   act(() => void store.dispatch(actions.orderDetails.setOrderDetails({ pickupDate })));
   if (typeof change === 'object') changeApp(change);
   else act(() => void store.dispatch(actions.ordering.resetCart()));

@@ -7,7 +7,7 @@ import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
  * The time for which an order is wanted goes with the order. It is one of a pickup or of a delivery,
  * by the clock on the wall of a restaurant.
  */
-export function usePickupTime(): void {
+export function useForgetPickupTime(): void {
   const dispatch = useAppDispatch();
   const { isDelivery } = useServiceModeContext();
   const { timezone } = useStoreContext().store;
