@@ -2,11 +2,13 @@ import type { ReactNode } from 'react';
 
 import { Currency } from '@/components/currency';
 import { geographicalFeeLabelIdMap } from '@/components/checkout/delivery-fees/labels';
+import { useNameFee } from '@/components/checkout/totals/use-name-fee';
 import { LoyaltyPointsIcon } from '@/components/loyalty-points-icon';
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { Divider, HStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { getFeesByGroup } from '@/state/order/fees';
 
 import { getDeliveryFees } from '../delivery-fees';
 
@@ -72,7 +74,9 @@ export function DeliveryPriceDetails({
 /** What the food cost, what was saved, and what came on top. */
 export function OrderPricesDetails({ serverOrder }: { serverOrder: OrderFragment }) {
   const formatMessage = useFormatMessage();
+  const nameFee = useNameFee();
   const { cart, delivery } = serverOrder;
+  const fees = getFeesByGroup(cart.fees?.filter((fee) => fee !== null));
   const savings = (cart.discounts ?? []).reduce((sum, one) => sum + (one?.value ?? 0), 0);
   const donations = (cart.donations ?? []).reduce((sum, one) => sum + (one?.totalCents ?? 0), 0);
   return (
@@ -84,6 +88,9 @@ export function OrderPricesDetails({ serverOrder }: { serverOrder: OrderFragment
       {donations > 0 ? (
         <AmountRow label={formatMessage({ id: 'donation' })} cents={donations} />
       ) : null}
+      {Object.entries(fees).map(([group, cents]) => (
+        <AmountRow key={group} label={nameFee(group)} cents={cents} />
+      ))}
       {delivery ? <DeliveryPriceDetails delivery={delivery} /> : null}
       <AmountRow label={formatMessage({ id: 'tax' })} cents={cart.taxCents ?? 0} />
       <Divider my="$3" />
