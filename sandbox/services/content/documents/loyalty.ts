@@ -142,10 +142,13 @@ const loyaltyScreens: Stored = {
   noRewardPoints: ref('emptyState', 'empty-state-menu'),
   notEnrolledState: ref('emptyState', 'empty-state-account'),
   notEnrolledStateMobile: ref('emptyState', 'empty-state-account'),
-  loyaltyNotAvailableAtDeliveryMode: notAvailable([
-    'Deliveries don’t bring points yet. Pick your order up and they do.',
-    'Les livraisons ne donnent pas encore de points. Passez prendre votre commande pour en gagner.',
-  ]),
+  loyaltyNotAvailableAtDeliveryMode: {
+    ...notAvailable([
+      'A delivery brings its points by itself. Pick your order up to use the code.',
+      'Une livraison donne ses points d’elle-même. Passez prendre votre commande pour utiliser le code.',
+    ]),
+    title: t('The code is for pickup', 'Le code sert à la cueillette'),
+  },
   loyaltyNotAvailableAtThisRestaurant: notAvailable([
     'This restaurant doesn’t take part yet.',
     'Ce restaurant ne participe pas encore.',
