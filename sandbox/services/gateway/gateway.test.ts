@@ -477,6 +477,7 @@ describe('the gateway', () => {
     expect(expired.validatePromoCode.reason).toBe('EXPIRED_CODE');
     await ask('PromotionRedeemPromoCode', older);
 
+    expect((await control('quest', { quest: 'point' })).status).toBe(400);
     const { quests } = await list('GetLoyaltyQuests');
     expect(quests[0].status).toBe('NOT_ENROLLED');
     const activated = await ask('ActivateQuest', { loyaltyId, questId: quests[0].id });

@@ -144,9 +144,14 @@ export const createGatewayService: CreateService = (world) => {
         return { status: 204 };
       }
       if (request.path === '/quest') {
-        memory.monthlyQuest = input.quest ?? 'points';
+        const { quest: name = 'points' } = input;
+        const quest = monthlyQuests[name];
+        if (!quest) {
+          const names = Object.keys(monthlyQuests).join(', ');
+          return { status: 400, body: { error: `No quest "${name}". There are: ${names}` } };
+        }
+        memory.monthlyQuest = name;
         if (!input.isDone) return { status: 204 };
-        const quest = monthlyQuests[memory.monthlyQuest];
         for (const guest of memory.guests.values()) completeQuest(guest, quest);
         return { status: 204 };
       }
