@@ -23,6 +23,7 @@ export function MenuAcceleratorBadgePDP() {
       alignSelf="center"
       alignItems="center"
       gap="$2"
+      mb="$2"
       px="$3"
       py="$1"
       borderRadius="full"
