@@ -59,6 +59,15 @@ async function prepareLunch(page: Page, serviceMode: string) {
   );
 }
 
+/** In the checkout, at the last time that it offers. */
+async function wantLunchLater(page: Page, sandbox: Sandbox) {
+  await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE' });
+  await prepareLunch(page, 'TAKEOUT');
+  await openApp(page, '/checkout');
+  await priced(page).waitFor();
+  await page.getByTestId('pickup-times').getByRole('radio').last().click();
+}
+
 const LANE = {
   'enable-mobile-drive-thru-service-mode': true,
   'mobile-order-drive-thru-stores': '1101',
@@ -130,11 +139,7 @@ test('an order doesn’t wait for a time that the restaurant asks for no more', 
   page,
   sandbox,
 }) => {
-  await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE' });
-  await prepareLunch(page, 'TAKEOUT');
-  await openApp(page, '/checkout');
-  await priced(page).waitFor();
-  await page.getByTestId('pickup-times').getByRole('radio').last().click();
+  await wantLunchLater(page, sandbox);
   // The app hears of it with the guest's next choice.
   await setFlags(sandbox, { 'order-injection-flow': 'INJECT_NOW' });
   await page.getByTestId('checkout-service-mode').getByTestId('change-btn').click();
@@ -149,11 +154,7 @@ test('a delivery doesn’t wait for the time that a pickup was wanted for', asyn
   sandbox,
   errors,
 }) => {
-  await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE' });
-  await prepareLunch(page, 'TAKEOUT');
-  await openApp(page, '/checkout');
-  await priced(page).waitFor();
-  await page.getByTestId('pickup-times').getByRole('radio').last().click();
+  await wantLunchLater(page, sandbox);
   await page.getByTestId('modal-back-button').last().click();
   await page.getByTestId('modal-back-button').click();
 
