@@ -9,7 +9,7 @@ import { CartContext, emptyCartContext } from '../context';
 
 import { useEvaluatePricedCart } from './use-evaluate-priced-cart';
 
-const mockCart = { cartEntries: [] };
+const mockCart: { cartEntries: object[] } = { cartEntries: [] };
 const mockEvaluate = () => new Promise(() => {});
 jest.mock('@/state/cart/use-cart', () => ({ useCart: () => mockCart }));
 jest.mock('./use-offer-subtotal', () => ({ useOfferSubtotal: () => 1000 }));
@@ -42,4 +42,9 @@ it('lets a card wait for a silent engine, but not for ever, and a gift card not 
   expect(isHeld()).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(isHeld()).toBe(false);
+
+  // The engine is asked about another cart, and hasn't said a word of the card yet.
+  mockCart.cartEntries = [{}];
+  changeApp(visa);
+  expect(isHeld()).toBe(true);
 });

@@ -43,16 +43,27 @@ export function useEvaluatePricedCart(): void {
 
   const judgedMethod = useRef<typeof paymentMethod>(null);
   useEffect(() => {
-    if (!isPriced || !loyaltyId) return;
+    if (!isPriced || !loyaltyId) return undefined;
+    let isNewest = true;
     const verdict = evaluate(loyaltyId, cartEntries, subtotal, paymentMethod);
-    verdict.catch((error: unknown) =>
-      logger.warn({ error, message: 'The offers and rewards in the cart could not be evaluated' }),
+    verdict.then(
+      () => {
+        // What is said of a cart that has changed since is dropped.
+        if (isNewest) judgedMethod.current = paymentMethod;
+      },
+      (error: unknown) =>
+        logger.warn({
+          error,
+          message: 'The offers and rewards in the cart could not be evaluated',
+        }),
     );
     // A gift card, of which the engine isn't told, is never refused.
     if (paymentMethod && paymentMethod !== judgedMethod.current && appliedOffers.length > 0) {
       void holdPayment(verdict);
     }
-    judgedMethod.current = paymentMethod;
+    return () => {
+      isNewest = false;
+    };
   }, [
     isPriced,
     loyaltyId,
