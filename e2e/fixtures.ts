@@ -210,6 +210,13 @@ export const skipTimeUntil = (page: Page, awaited: Locator) =>
     await expect(awaited).toBeVisible({ timeout: 250 });
   }).toPass({ intervals: [100] });
 
+/** Closes a layer: one that is just opening may miss a press. */
+export const pressUntilGone = (layer: Locator, press: () => Promise<void>) =>
+  expect(async () => {
+    if (await layer.isVisible()) await press();
+    await expect(layer).toBeHidden({ timeout: 3000 });
+  }).toPass();
+
 /**
  * The guest has signed in before: the app opens with them. Until then the page is an empty one, on
  * which a test may change what the phone has stored.

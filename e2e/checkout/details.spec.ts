@@ -8,6 +8,7 @@ import {
   expect,
   fillCart,
   openApp,
+  pressUntilGone,
   setFlags,
   setTimeOfDay,
   signInEarlier,
@@ -68,6 +69,13 @@ async function wantLunchLater(page: Page, sandbox: Sandbox) {
   await page.getByTestId('pickup-times').getByRole('radio').last().click();
 }
 
+async function changePickup(page: Page, kind: string) {
+  await page.getByTestId('checkout-service-mode').getByTestId('change-btn').click();
+  const way = page.getByTestId(`service-mode-${kind}`);
+  await way.waitFor();
+  await pressUntilGone(way, () => way.click({ timeout: 1000 }));
+}
+
 const LANE = {
   'enable-mobile-drive-thru-service-mode': true,
   'mobile-order-drive-thru-stores': '1101',
@@ -89,8 +97,7 @@ for (const { kind, flags, hasVehicle } of PICKUPS) {
     await openApp(page, '/checkout');
 
     await priced(page).waitFor();
-    await page.getByTestId('checkout-service-mode').getByTestId('change-btn').click();
-    await page.getByTestId(`service-mode-${kind}`).click();
+    await changePickup(page, kind);
     if (hasVehicle) await page.getByTestId('vehicle-description').fill('  red van');
 
     const times = page.getByTestId('pickup-times').getByRole('radio');
@@ -113,7 +120,7 @@ for (const { kind, flags, hasVehicle } of PICKUPS) {
   });
 }
 
-test('lunch that is wanted later stays so while the guest adds to it', async ({
+test('the cart asks again for when lunch is wanted, each time it opens', async ({
   page,
   sandbox,
 }) => {
@@ -122,17 +129,17 @@ test('lunch that is wanted later stays so while the guest adds to it', async ({
   await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE' });
   await prepareLunch(page, 'TAKEOUT');
   await openApp(page, '/cart');
-  const time = page.getByTestId('pickup-times').getByRole('radio').nth(1);
-  await time.click();
+  const times = page.getByTestId('pickup-times').getByRole('radio');
+  await times.nth(1).click();
   await page.getByRole('button', { name: 'Add Items' }).click();
   await page.getByTestId('floating-view-cart').click();
-  await expect(time).toBeChecked();
+  await expect(times.first()).toBeChecked();
 
-  // The cart is opened again when that has passed.
-  await page.getByRole('button', { name: 'Add Items' }).click();
-  await page.clock.fastForward('20:00');
-  await page.getByTestId('floating-view-cart').click();
-  await expect(page.getByTestId('pickup-times').getByRole('radio').first()).toBeChecked();
+  await times.last().click();
+  await page.getByTestId('cart-continue').click();
+  await page.getByTestId('continue-order').click();
+  const { input } = await placeOrder(page, sandbox);
+  expect(input.fireOrderIn).toBeGreaterThan(0);
 });
 
 test('an order doesn’t wait for a time that the restaurant asks for no more', async ({
@@ -142,8 +149,7 @@ test('an order doesn’t wait for a time that the restaurant asks for no more', 
   await wantLunchLater(page, sandbox);
   // The app hears of it with the guest's next choice.
   await setFlags(sandbox, { 'order-injection-flow': 'INJECT_NOW' });
-  await page.getByTestId('checkout-service-mode').getByTestId('change-btn').click();
-  await page.getByTestId('service-mode-EAT_IN').click();
+  await changePickup(page, 'EAT_IN');
   await expect(page.getByTestId('pickup-times')).toBeHidden();
   const { input } = await placeOrder(page, sandbox);
   expect(input.fireOrderIn).toBe(0);

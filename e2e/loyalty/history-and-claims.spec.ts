@@ -1,5 +1,13 @@
 import type { Sandbox } from '../../sandbox/server';
-import { chooseRestaurant, expect, openApp, signInEarlier, signInOnSheet, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  expect,
+  openApp,
+  pressUntilGone,
+  signInEarlier,
+  signInOnSheet,
+  test,
+} from '../fixtures';
 
 const countRequests = (sandbox: Sandbox, operation: string) =>
   sandbox
@@ -47,8 +55,9 @@ test('a receipt whose link is opened signed out waits for the sign-in, also on a
 }) => {
   await chooseRestaurant(page);
   await openApp(page, '/claim-points/claim?code=12345678901234567890&method=1');
-  await page.getByTestId('continue-with-email').waitFor();
-  await page.keyboard.press('Escape');
+  const signInSheet = page.getByTestId('continue-with-email');
+  await signInSheet.waitFor();
+  await pressUntilGone(signInSheet, () => page.keyboard.press('Escape'));
   await page.getByText('Start now').click();
   await page.getByRole('button', { name: 'Sign Up Now' }).click();
   await signInOnSheet(page);

@@ -15,7 +15,6 @@ import { useLinesOfOlderMenu } from './watchers/use-lines-of-older-menu';
 import { useLinesOfUnifiedMenu } from './watchers/use-lines-of-unified-menu';
 import { useOfferLines } from './watchers/use-offer-lines';
 import { useOrderReports } from './watchers/use-order-reports';
-import { useForgetPickupTime } from './watchers/use-forget-pickup-time';
 import { useSignOut } from './watchers/use-sign-out';
 
 /** Keeps the cart fit for the restaurant and its guest, for as long as the app runs. */
@@ -25,7 +24,6 @@ function useWatchers(isStoreChangeHydrationInProgress: boolean): void {
   const { loyaltyUserId } = useLoyaltyUserId();
   useSignOut();
   useGuestPhoneNumber();
-  useForgetPickupTime();
   useOrderReports();
   useOfferLines();
   useLinesOfOlderMenu();

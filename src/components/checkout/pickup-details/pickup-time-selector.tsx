@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { HStack, ScrollView } from '@/ruv/components/box';
 import { Pressable } from '@/ruv/components/pressable';
@@ -67,11 +67,16 @@ export function PickupTimeSelector({ isDisabled = false }: { isDisabled?: boolea
   });
   const isChosen = (time: Date | null) => time?.getTime() === pickupDate?.getTime();
 
-  // It has passed meanwhile, or another restaurant is closed then.
+  const startWithNow = useEffectEvent(() => setPickupDate(null));
+  // No order goes along with a time that the guest doesn't see any more.
+  useEffect(() => {
+    startWithNow();
+    return () => startWithNow();
+  }, []);
   const isGone = pickupDate !== null && !times.some(isChosen);
   useEffect(() => {
-    if (isGone) setPickupDate(null);
-  }, [isGone, setPickupDate]);
+    if (isGone) startWithNow();
+  }, [isGone]);
 
   const choose = (time: Date | null) => {
     const now = getSelectedStoreCurrentDate(store.timezone).getTime();
