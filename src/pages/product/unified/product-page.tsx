@@ -31,7 +31,7 @@ export function MenuProductPage() {
   useLogMenuContent({ loggedValues: { id: menuObject?.id ?? '', name, menuType }, pathname });
 
   if (isPending) return <LoadingProduct type={menuType} />;
-  if (hasError) return <FailedProduct onReload={refetchMenu} />;
+  if (hasError && !menuObject) return <FailedProduct onReload={refetchMenu} />;
   if (!menuObject) return <UnavailableProduct />;
   return (
     <ProductWizardProvider

@@ -83,7 +83,7 @@ it('shows the menu of the chosen restaurant, never that of another', async () =>
   expect(requests).toHaveLength(count);
 });
 
-it('speaks the language of the guest, and shows no other one meanwhile', async () => {
+it('speaks the language of the guest, as soon as the gateway does', async () => {
   const { shown, reload, changeApp } = start('6');
   expect(last().language).toBe('en');
   await last().answer('burger');
@@ -91,8 +91,12 @@ it('speaks the language of the guest, and shows no other one meanwhile', async (
   const late = last();
 
   changeApp({ locale: 'fr-CA' });
-  expect(shown()).toEqual({ menu: [], isLoading: true, hasError: false });
+  expect(shown()).toEqual({ menu: [['burger', 500]], isLoading: true, hasError: false });
   expect(last().language).toBe('fr');
+  await last().answer();
+  // The menu's pages ask again when they open.
+  expect(shown()).toMatchObject({ menu: [['burger', 500]], hasError: true });
+  await reload();
   await last().answer('hambourgeois');
   await late.answer('new burger');
   expect(shown().menu).toEqual([['hambourgeois', 500]]);

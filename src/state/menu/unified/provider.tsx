@@ -12,6 +12,7 @@ import { useLocale } from '@/state/intl';
 import { useServiceModeContext } from '@/state/service-mode';
 import type { ServiceMode } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';
+import { useLastKnown } from '@/utils/hooks/use-last-known';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { getDateInTimezone } from '@/utils/intl/date-time';
@@ -54,7 +55,8 @@ function useStoreMenu(): LoadedMenu {
     variables: { storeId: number ?? '', language },
     skip: !isEnabled || !number,
   });
-  const rawMenu = data?.OneStoreMenu ?? undefined;
+  // The guest's menu stays until there is one in the new language.
+  const rawMenu = useLastKnown(data?.OneStoreMenu ?? undefined, number);
 
   const refetchMenu = useStableCallback(async () => {
     if (!number) return {};
@@ -67,7 +69,7 @@ function useStoreMenu(): LoadedMenu {
   return {
     rawMenu,
     isLoading: loading || (reloading !== undefined && reloading === number),
-    hasError: !rawMenu && error !== undefined,
+    hasError: !data?.OneStoreMenu && error !== undefined,
     refetchMenu,
   };
 }
