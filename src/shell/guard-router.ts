@@ -3,6 +3,7 @@ import { routingQueue } from 'expo-router/build/global-state/routing';
 import { store } from 'expo-router/build/global-state/store';
 import { StackActions, TabActions } from 'expo-router/react-navigation';
 
+import { emitEvent, EventName } from '@/utils/performance/event-bus';
 import { dropRouterParams } from '@/utils/routing/router-params';
 
 const guarded = (href: Href): Href => (typeof href === 'string' ? dropRouterParams(href) : href);
@@ -42,6 +43,10 @@ for (const way of ['dismissTo', 'navigate', 'push', 'replace'] as const) {
   const go = router[way];
   router[way] = (to, options) => {
     const href = guarded(to);
+    // Who goes back has chosen since.
+    if (way !== 'dismissTo' && typeof href === 'string' && href.includes('service-mode=')) {
+      emitEvent(EventName.SERVICE_MODE_LINKED);
+    }
     const place = findInTabs(href);
     if (!place && way !== 'push' && getStack()?.routes.at(-1)?.name === TABS) {
       // A page that took the place of one of theirs would take all the tabs away.

@@ -1,5 +1,5 @@
-import { router } from 'expo-router';
-import { useEffect } from 'react';
+import { router, useFocusEffect } from 'expo-router';
+import { useCallback } from 'react';
 
 import { CardModal } from '@/components/card-modal';
 import { LoyaltyPointsMedal } from '@/components/common/loyalty-points-medal';
@@ -32,9 +32,11 @@ export function ChallengeCompletedPage() {
   const { challengeCompletedModalData } = useLoyaltyContext();
   const { monthlyChallengePoints = 0, profileChallengePoints = 0 } = challengeCompletedModalData;
   const points = monthlyChallengePoints + profileChallengePoints;
-  useEffect(() => {
-    if (!points) close();
-  }, [points]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!points) close();
+    }, [points]),
+  );
   if (!points) return null;
   return (
     <CardModal
