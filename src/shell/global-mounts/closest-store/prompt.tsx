@@ -74,7 +74,8 @@ function useExposure(restaurantId: string | null | undefined) {
 }
 
 /** Analytics know the button by one name, whatever the guest's language. */
-const logAnswer = (name: string) => logButtonClick({ attributes: { component: 'button', name } });
+const logAnswer = (name: string) =>
+  logButtonClick({ attributes: { component: 'button', name, Name: name } });
 
 function StoreMap({ latitude, longitude, physicalAddress }: Store) {
   if (!latitude || !longitude) return null;
