@@ -150,10 +150,13 @@ export const isItemOrCombo = ({ type, isDonation, isExtra }: OrderedLine): boole
 export const cartHasItemsOrCombos = (entries: readonly CartEntry[]): boolean =>
   entries.some(isItemOrCombo);
 
-/** What an order is named and counted by: its discounts, donations and napkins are lines, too. */
+/** What an order is named and counted by: its discounts and donations are lines, too. */
 export const getMeals = <Line extends OrderedLine>(
   lines: readonly (Line | null)[] | null | undefined,
-): Line[] => (lines ?? []).filter((line) => line !== null).filter(isItemOrCombo);
+): Line[] =>
+  (lines ?? [])
+    .filter((line) => line !== null)
+    .filter(({ type, isDonation }) => MEALS.includes(type) && !isDonation);
 
 /** A line that comes back from the gateway, not from this device. */
 export const isBackendCartEntry = (entry: object): boolean => !('_id' in entry);

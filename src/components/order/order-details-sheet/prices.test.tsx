@@ -17,6 +17,7 @@ it('lists everything that the total is made of', () => {
     ],
   };
   renderInApp(<OrderPricesDetails serverOrder={{ cart } as unknown as OrderFragment} />, {
+    flags: { 'enable-fees-on-order-receipt': true },
     money: { formatCurrencyForLocale: (cents: number) => `${cents} ¢` },
   });
   const amounts = screen.getAllByText(/¢$/).map(({ props }) => parseInt(props.children, 10));

@@ -8,6 +8,7 @@ import type { OrderFragment } from '@/generated/graphql-gateway';
 import { Divider, HStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { getFeesByGroup } from '@/state/order/fees';
 
 import { getDeliveryFees } from '../delivery-fees';
@@ -75,8 +76,9 @@ export function DeliveryPriceDetails({
 export function OrderPricesDetails({ serverOrder }: { serverOrder: OrderFragment }) {
   const formatMessage = useFormatMessage();
   const nameFee = useNameFee();
+  const hasFees = useFlag(LaunchDarklyFlag.ENABLE_FEES_ON_ORDER_RECEIPT);
   const { cart, delivery } = serverOrder;
-  const fees = getFeesByGroup(cart.fees?.filter((fee) => fee !== null));
+  const fees = hasFees ? getFeesByGroup(cart.fees?.filter((fee) => fee !== null)) : {};
   const savings = (cart.discounts ?? []).reduce((sum, one) => sum + (one?.value ?? 0), 0);
   const donations = (cart.donations ?? []).reduce((sum, one) => sum + (one?.totalCents ?? 0), 0);
   return (

@@ -24,8 +24,8 @@ it('names, shows and counts what is eaten', () => {
     money: { formatCurrencyForLocale: String },
   });
   expect(result.current).toMatchObject({
-    totalItems: 3,
+    totalItems: 4,
     itemHighlighted: { name: 'Burger', image: picture },
-    itemNames: 'Burger - Fries for points',
+    itemNames: 'Burger - Fries for points - Ketchup',
   });
 });
