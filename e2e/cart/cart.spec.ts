@@ -159,11 +159,8 @@ test.describe('the cart', () => {
     await order(page, [PLAIN]);
     await openApp(page, '/cart');
     await expect(lines(page)).toHaveCount(1);
-    for (const button of ['Add to Favorites Flame Classic', 'Continue']) {
-      await page.getByRole('button', { name: button }).click();
-      await expect(page.getByTestId('continue-with-email')).toBeVisible();
-      await page.getByTestId('modal-auth-close').click();
-    }
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await expect(page.getByTestId('continue-with-email')).toBeVisible();
   });
 
   test('leaves for the menu when its last line goes', async ({ page }) => {

@@ -1,7 +1,6 @@
 import { FavoriteIcon } from '@/components/store/favorite/favorite-icon';
 import { toaster } from '@/components/toaster';
 import { IconButton } from '@/ruv/components/icon-button';
-import { useAuthContext } from '@/state/auth';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { frontendToBackendCartEntryMap } from '@/state/cart/gateway-input';
 import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
@@ -21,13 +20,10 @@ interface Props {
 
 function EntryHeart({ cartEntry, disabled = false }: Props) {
   const formatMessage = useFormatMessage();
-  const { isAuthenticated, openSignInModal } = useAuthContext();
   const { favorite, save, remove, isBusy } = useSavedFavorite(getCartEntryRef(cartEntry));
 
   const add = async () => {
     hapticImpact({ style: HapticsImpactStyle.Light });
-    // Some guests open the cart before they sign in.
-    if (!isAuthenticated) return openSignInModal();
     const entries = [frontendToBackendCartEntryMap(cartEntry)];
     if (!(await save({ entries, name: cartEntry.name }))) {
       return toaster.negative(formatMessage({ id: 'itemFavoritedError' }));

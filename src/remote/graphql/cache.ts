@@ -64,6 +64,7 @@ const cache = new InMemoryCache({
         allConfigOffers: { read: readOffersOf('ConfigOffer') },
         allOfferTemplates: { read: readOffersOf('OfferTemplate') },
         loyaltyUserV2: { merge: true },
+        userFavorites: { merge: true },
       },
     },
     // Rewards in a cart share one line id, and so do an order and a favourite made from it: each
