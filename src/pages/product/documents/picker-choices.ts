@@ -99,6 +99,16 @@ export function findMatchingPickerOption(
   );
 }
 
+/** All that a value can lead to. */
+export const getReachableProducts = (
+  picker: MenuPicker,
+  aspectId: string,
+  identifier: string,
+): MenuProduct[] =>
+  getOptions(picker)
+    .filter(isReachedBy({ [aspectId]: identifier }))
+    .map(({ option }) => option);
+
 type GetPrice = MenuPricing['pricingFunction'];
 
 function findLowestPrice(

@@ -30,6 +30,7 @@ import {
   getAspectCalories,
   getFilteredPickerAspects,
   getPickerOptionPriceFromSelections,
+  getReachableProducts,
   type PickerAspect,
 } from '../picker-choices';
 
@@ -74,8 +75,11 @@ function useAspectValues(picker: MenuPicker, aspect: PickerAspect, isFirst: bool
             value,
             pricingFunction,
           );
+    const earning = isFirst ? getReachableProducts(picker, aspect._id, value) : [product];
     const hasBadge =
-      experimentEnabled && !shouldShowMenuObjectBadge && badges.has(product?._id ?? '');
+      experimentEnabled &&
+      !shouldShowMenuObjectBadge &&
+      earning.some((one) => badges.has(one?._id ?? ''));
     const productProps = {
       name: name?.locale ?? '',
       image: picture ? JSON.stringify(picture) : undefined,
