@@ -33,7 +33,9 @@ export function getErrorDialogOptions({
   formatMessage: FormatMessage;
 }): { error: unknown; title: string; message: string } {
   const [first] = parseGraphQLErrorCodes(error);
-  const say = formatMessage as (message: { id: string }) => string;
+  const format = formatMessage as (message: { id: string }, values: object) => string;
+  // Some of the texts lead to the support.
+  const say = (message: { id: string }) => format(message, { link: formatMessage({ id: 'here' }) });
   const dialog = first && getErrorDialogForGraphQLCode(first, say);
   return {
     error,
