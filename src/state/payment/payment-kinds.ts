@@ -23,9 +23,11 @@ export enum paymentErrorType {
 
 /** What stands in place of a method's id while the guest is entering a new one. */
 export enum CurrentSelectedMethodType {
+  ADD_NEW_PAYMENT_METHOD = 'addNewPaymentMethod',
   ADD_NEW_GIFT_CARD = 'addNewGiftCard',
   /** A card for this order only. It stands in the list of methods under this id. */
   ADD_NEW_CARD = 'addNewCard',
+  SELECTED_PAYMENT_METHOD_OPTION = 'selectedPaymentMethodOption',
 }
 
 export const CASH_ACCOUNT_IDENTIFIER = 'CASH';

@@ -6,6 +6,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { usePaymentContext } from '@/state/payment';
 import {
+  CurrentSelectedMethodType,
   getPaymentMethodId,
   isOfKind,
   shouldReVaultPaymentMethod,
@@ -15,7 +16,7 @@ import { noop } from '@/utils/noop';
 import { routes } from '@/utils/routing/routes';
 
 import { useAddCardAddress } from './add-card-address';
-import { classifyPaymentMethods } from './classify';
+import { classifyPaymentMethods, getCurrentSelectedMethodType } from './classify';
 import { MethodList, PaymentMethodAddNewItemOption } from './method-list';
 import { MissingMethods } from './missing-methods';
 import { PaymentMethodOption } from './payment-method-option';
@@ -28,6 +29,9 @@ interface Props {
   /** The card form below is open. */
   isAddCardOpen?: boolean;
   openAddCardOnPress?: (isOpen: boolean) => void;
+  /** The gift card's page lies over this one. */
+  isAddGiftCardMethodSelected?: boolean;
+  setIsAddGiftCardMethodSelected?: (isSelected: boolean) => void;
   isOrbitalPaymentEnabled?: boolean;
   /** It is paid at the till, where only stored cards pay. */
   isQuickPay?: boolean;
@@ -41,6 +45,8 @@ export function PaymentMethod({
   handleSelect,
   isAddCardOpen = false,
   openAddCardOnPress = noop,
+  isAddGiftCardMethodSelected = false,
+  setIsAddGiftCardMethodSelected = noop,
   isOrbitalPaymentEnabled = false,
   isQuickPay = false,
   setIsQuickPayMethodSelected = noop,
@@ -57,11 +63,16 @@ export function PaymentMethod({
   const canAddCard = !isAddCardOpen;
   // A guest has one gift card.
   const canAddGiftCard =
-    !isQuickPay && isGiftCardOn && !prepaidPaymentMethod && !haveAccountsFailed;
+    !isQuickPay &&
+    !isAddGiftCardMethodSelected &&
+    isGiftCardOn &&
+    !prepaidPaymentMethod &&
+    !haveAccountsFailed;
   const hasOptions = canAddCard || canAddGiftCard || unSelectedMethods.length > 0;
   const toggle = hasOptions ? () => setIsOpen(!isOpen) : undefined;
 
   const choose = (id?: string) => {
+    setIsAddGiftCardMethodSelected(false);
     openAddCardOnPress(false);
     handleSelect(id);
     setIsOpen(false);
@@ -79,6 +90,7 @@ export function PaymentMethod({
   };
   // What pays stays chosen until there is a gift card: the guest may come back without one.
   const addGiftCard = () => {
+    setIsAddGiftCardMethodSelected(true);
     setIsOpen(false);
     router.navigate(routes.addGiftCard);
   };
@@ -97,9 +109,18 @@ export function PaymentMethod({
 
   const renderHead = () => {
     if (selectedMethod) return renderMethod(selectedMethod, toggle);
-    if (isAddCardOpen) {
+    const type = getCurrentSelectedMethodType({
+      selectedMethodExist: false,
+      isAddNewCardMethodSelected: isAddCardOpen,
+      isAddGiftCardMethodSelected,
+    });
+    if (type === CurrentSelectedMethodType.ADD_NEW_CARD) {
       const text = formatMessage({ id: 'addNewCard' });
       return <PaymentMethodAddNewItemOption icon="emptyCreditCard" text={text} onPress={toggle} />;
+    }
+    if (type === CurrentSelectedMethodType.ADD_NEW_GIFT_CARD) {
+      const text = formatMessage({ id: 'addPrepaidCard' });
+      return <PaymentMethodAddNewItemOption icon="mirelCreditCard" text={text} onPress={toggle} />;
     }
     const text = formatMessage({ id: 'addNewPaymentMethod' });
     return <PaymentMethodAddNewItemOption icon="addCard" text={text} onPress={toggle} />;

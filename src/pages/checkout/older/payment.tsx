@@ -1,5 +1,5 @@
-import { Redirect, router } from 'expo-router';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { Redirect, router, useFocusEffect } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
 import { DeliveryCancellationPolicy } from '@/components/checkout/delivery-fees/cancellation-policy';
@@ -63,6 +63,9 @@ export function Payment() {
   const [formerId, setFormerId] = useState<string>();
   // A gift card that was added meanwhile pays instead.
   const isAddCardOpen = formerId !== undefined && !checkoutPaymentMethodId;
+  const [isAddGiftCardMethodSelected, setIsAddGiftCardMethodSelected] = useState(false);
+  // The guest is back from the gift card's page, by whichever way, and maybe without one.
+  useFocusEffect(useCallback(() => setIsAddGiftCardMethodSelected(false), []));
   const cardForm = useCardForm({ isDelivery: isDeliveryOrder });
   const reloadForm = useCardForm({ isDelivery: false });
   const { takeCard, isTaking, cardViews } = useNewCard();
@@ -157,6 +160,8 @@ export function Payment() {
               openAddCardOnPress={(isOpen) =>
                 setFormerId(isOpen ? checkoutPaymentMethodId : undefined)
               }
+              isAddGiftCardMethodSelected={isAddGiftCardMethodSelected}
+              setIsAddGiftCardMethodSelected={setIsAddGiftCardMethodSelected}
               isOrbitalPaymentEnabled={isPaymentProcessor.orbital}
             />
           </Box>
