@@ -27,9 +27,9 @@ export function withAuthRequired<Props extends object>(
 }
 
 /** Offers the sign-in sheet once on top of a modal screen, which stays open either way. */
-export function useAuthRequiredInModal(isRequired = true): void {
+export function useAuthRequiredInModal(isHandled = false): void {
   const { isAuthenticated, loading, modalAuthIsOpen, openSignInModal } = useAuthContext();
-  const isWanted = useIsFocused() && isRequired && !isAuthenticated && !loading;
+  const isWanted = useIsFocused() && !isHandled && !isAuthenticated && !loading;
   const hasAsked = useRef(false);
   useEffect(() => {
     if (!isWanted || modalAuthIsOpen || hasAsked.current) return;

@@ -137,7 +137,7 @@ export function ClaimPointsRoot() {
   const { params } = useRoute<{ code: string; transaction_date: string; method: string }>();
   const { loyaltyUserId, loading } = useLoyaltyUserId();
   const { code, transaction_date: transactionDate, method } = params;
-  useAuthRequiredInModal(Boolean(code));
+  useAuthRequiredInModal(!code);
   useEffect(() => {
     if (!code) router.replace(getBackUrl(routes.claimPointsBase, method));
   }, [code, method]);

@@ -23,7 +23,7 @@ export function OffersDetail() {
   const { loyaltyUserId } = useLoyaltyContext();
   const isMissing = !found && !list.loading;
   // It may be a personal one, which shows to its guest only.
-  useAuthRequiredInModal(isMissing);
+  useAuthRequiredInModal(!isMissing);
   useLeaveWhenMissing(
     isMissing && Boolean(loyaltyUserId),
     formatMessage({ id: 'incentiveFeedbackInvalidStore' }, { incentiveType: 'offer' }),

@@ -20,7 +20,7 @@ export function RewardDetail() {
   const { rewardId, ...params } = useLocalSearchParams<{ rewardId: string }>();
   const redirect = getLegacyRedirect(`${routes.rewards}/${rewardId}`, params);
   const { sanityRewardsMap, engineRewardsMap, loading } = useLoyaltyRewardsList();
-  useAuthRequiredInModal(!redirect);
+  useAuthRequiredInModal(redirect !== null);
 
   const reward = sanityRewardsMap?.[rewardId];
   const isMissing = !redirect && !reward && !loading;
