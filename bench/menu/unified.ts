@@ -100,7 +100,7 @@ function findDefaultPrice(menu: IndexedMenu, product: MenuEntryDto): number {
   if (!isCombo(product)) return price;
   return (product.options?.entries ?? []).reduce((total, { entryId }) => {
     const item = getComboSlotDefaultItem(menu, entryId);
-    return total + (getComboSlotItemPrice(menu, product, entryId, item.id)?.pickup ?? 0);
+    return total + (getComboSlotItemPrice(menu, entryId, item.id)?.pickup ?? 0);
   }, price);
 }
 

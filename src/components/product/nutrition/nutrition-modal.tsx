@@ -6,6 +6,7 @@ import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { mapImageResourceToSanityImage } from '@/state/menu/unified/images';
 import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import {
+  getEnglishName,
   getKeysWithoutTypename,
   isItem,
   type IngredientDto,
@@ -70,7 +71,7 @@ function getItems(
   if (isItem(product)) return [product];
   return (product.options?.entries ?? []).flatMap(({ entryId: slotId }) => {
     const item = menu.find(slotsSelections[slotId]?.itemId);
-    return item && !isDummyItem(item.name?.locale) ? item : [];
+    return item && !isDummyItem(getEnglishName(item)) ? item : [];
   });
 }
 

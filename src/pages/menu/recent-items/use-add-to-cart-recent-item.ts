@@ -90,5 +90,5 @@ export function useAddToCartRecentItem() {
   });
   usePendingRecentItem(addToCartIfAvailable);
 
-  return { addToCart, switchCartMethodDialog };
+  return { addToCart, addToCartIfAvailable, switchCartMethodDialog };
 }

@@ -1,7 +1,7 @@
 import { selectors, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { countRewardsLeft } from '@/state/loyalty/rewards/validate-applied-reward';
-import { getComboSlotItemPrice } from '@/state/menu/unified/combo-slots';
+import { getPriceWithin } from '@/state/menu/unified/combo-slots';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import { isItem, type MenuEntryDto, type PosServiceMode } from '@/state/menu/unified/menu-entry';
@@ -29,12 +29,12 @@ export function computeTotalPrice(
   for (const { entryId: slotId } of product.options?.entries ?? []) {
     const slot = slots[slotId];
     if (!slot) continue;
-    const usual = getComboSlotItemPrice(menu, product, slotId)?.[posServiceMode] ?? 0;
+    const usual = getPriceWithin(product, menu, slotId)?.[posServiceMode] ?? 0;
     const price = computeMenuItemPrice(
       menu,
       menu.get(slot.itemId),
       posServiceMode,
-      getComboSlotItemPrice(menu, product, slotId, slot.itemId),
+      getPriceWithin(product, menu, slotId, slot.itemId),
       slot.modifiers,
     );
     if (price !== usual) total += price;

@@ -10,20 +10,24 @@ const getSlot = (menu: IndexedMenu, slotId: string) =>
 export const getComboSlotDefaultItem = (menu: IndexedMenu, slotId: string): MenuEntryDto =>
   menu.get(getFirstDefaultId(getSlot(menu, slotId)), { type: EntryTypeEnum.ITEM });
 
-const INCLUDED: PriceDto = { pickup: 0, delivery: 0 };
-
 /** What an item costs in this slot; of the slot's first item when this one isn't in it. */
 export function getComboSlotItemPrice(
   menu: IndexedMenu,
-  combo: MenuEntryDto,
   slotId: string,
   itemId?: string | null,
 ): PriceDto | undefined {
-  if (isOfferEntry(combo)) return INCLUDED;
   const references = getSlot(menu, slotId).options?.entries ?? [];
   const reference = references.find(({ entryId }) => entryId === itemId) ?? references[0];
   return reference?.price ?? menu.find(reference?.entryId)?.price ?? undefined;
 }
+
+const INCLUDED: PriceDto = { pickup: 0, delivery: 0 };
+
+/** The same within a meal. An offer has its own price, whatever is chosen in it. */
+export const getPriceWithin = (
+  combo: MenuEntryDto,
+  ...slotItem: Parameters<typeof getComboSlotItemPrice>
+): PriceDto | undefined => (isOfferEntry(combo) ? INCLUDED : getComboSlotItemPrice(...slotItem));
 
 export function getSlotOptionByItemId(
   menu: IndexedMenu,

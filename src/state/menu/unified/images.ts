@@ -24,18 +24,12 @@ export const stringifySanityImage = (image: ImageDto | null | undefined): string
 const isProductLine = ({ type }: CartEntry): boolean =>
   type === CartEntryType.item || type === CartEntryType.combo;
 
-/**
- * Lines that the gateway has kept come without pictures, and with the names of the language in which
- * they were ordered: the menu has both.
- */
+/** Lines from the gateway come without pictures: the menu has them. */
 export function enrichLegacyCartEntryFromMenu(entry: CartEntry, menu: IndexedMenu): CartEntry {
   const { image, ...copy } = entry;
-  const isNamedByMenu = isProductLine(entry) || entry.type === CartEntryType.itemOptionModifier;
-  const inMenu = isNamedByMenu ? menu.find(entry.sanityId || entry._id) : undefined;
-  const picture = isProductLine(entry) ? inMenu?.image : undefined;
+  const picture = isProductLine(entry) ? menu.find(entry.sanityId || entry._id)?.image : undefined;
   return {
     ...copy,
-    name: inMenu?.name?.locale ?? entry.name,
     image: picture?.resource
       ? mapImageResourceToSanityImage(picture.resource, picture.altText?.locale)
       : image,

@@ -173,6 +173,10 @@ export const isPicker = ({ type }: WithType): boolean => type === EntryTypeEnum.
 export const isPickerAspect = ({ type }: WithType): boolean => type === EntryTypeEnum.PICKER_ASPECT;
 export const isAspectOption = ({ type }: WithType): boolean => type === EntryTypeEnum.ASPECT_OPTION;
 
+/** For what a name gives away, such as an amount. Guests read `name.locale`. */
+export const getEnglishName = ({ name }: Pick<MenuEntryDto, 'name'>): string =>
+  name?.en ?? name?.locale ?? '';
+
 /** An offer has its own price, whichever sides and drinks are chosen in it. */
 export const isOfferEntry = ({
   loyaltyEngineIdReference,

@@ -31,12 +31,21 @@ it.each([
   ['a', 'Extra light onions', 'Extra', 0.5],
   ['a_1-50', 'Light onions', 'Light', 1.5],
   ['a', 'regular ONIONS (RED)', 'regular', 1],
-  ['a', 'Sans oignon', 'Sans', 0],
-  ['a', 'Léger en oignons', 'Léger', 0.5],
 ])('reads the modifier %s "%s"', (id, name, prefix, multiplier) => {
   const group = mapModifier(groupOf([id, name]), 'group', 1, 'pickup');
   expect(group).toMatchObject({ multipliers: [{ id, name, prefix, multiplier, price: 10 }] });
   expect(group?.defaultMultipliers).toEqual([id]);
+});
+
+it('reads the amount from the English name, whatever the guest’s language', () => {
+  const menu = indexTestMenu({
+    entries: [
+      entryOf('MODIFIER_GROUP', 'group', ['a'], { name: { locale: 'Oignon' } }),
+      entryOf('MODIFIER', 'a', [], { name: { locale: 'Oignon léger', en: 'Light Onion' } }),
+    ],
+  });
+  const light = { name: 'Oignon léger', prefix: 'léger', multiplier: 0.5 };
+  expect(mapModifier(menu, 'group', 1, 'pickup')).toMatchObject({ multipliers: [light] });
 });
 
 it('picks the control that fits a group', () => {

@@ -3,7 +3,13 @@ import { EntryTypeEnum } from '@/generated/graphql-gateway/enums';
 import { hasOptionEntries, mapAvailableOptions } from './availability';
 import { stringifySanityImage } from './images';
 import type { IndexedMenu } from './indexed-menu';
-import type { MenuEntryDto, NutritionDto, PosServiceMode, QuantityDto } from './menu-entry';
+import {
+  getEnglishName,
+  type MenuEntryDto,
+  type NutritionDto,
+  type PosServiceMode,
+  type QuantityDto,
+} from './menu-entry';
 import { getEntryPriceOrZero } from './products';
 import type { ModifierQuantities } from './slot-selections';
 
@@ -62,7 +68,7 @@ export function getModifierMultiplierPrice(
   );
 }
 
-const PREFIXES = ['No', 'Light', 'Regular', 'Extra', 'Sans', 'Léger', 'Régulier'];
+const PREFIXES = ['No', 'Light', 'Regular', 'Extra'];
 
 function getPrefix(name: string, groupName: string): string {
   const [firstWord = ''] = name.split(' ');
@@ -73,15 +79,7 @@ function getPrefix(name: string, groupName: string): string {
 
 /** The restaurants' tills write the amount into the id; else the name tells it. */
 const MULTIPLIERS_BY_ID = { '_0-00': 0, '_0-50': 0.5, '_1-00': 1, '_1-50': 1.5, '_2-00': 2 };
-const MULTIPLIERS_BY_NAME = {
-  light: 0.5,
-  léger: 0.5,
-  regular: 1,
-  régulier: 1,
-  extra: 2,
-  'dipping sauce': 1,
-  trempette: 1,
-};
+const MULTIPLIERS_BY_NAME = { light: 0.5, regular: 1, extra: 2, 'dipping sauce': 1 };
 
 function getMultiplier(id: string, name: string): number {
   const isIn = (text: string) => (entry: [string, number]) => text.includes(entry[0]);
@@ -124,7 +122,7 @@ export function mapModifier(
       id,
       name: name?.locale ?? id,
       prefix: getPrefix(name?.locale ?? '', group.name?.locale ?? ''),
-      multiplier: getMultiplier(id, name?.locale ?? id),
+      multiplier: getMultiplier(id, getEnglishName({ name }) || id),
       nutrition,
       price: getModifierMultiplierPrice(group, id, posServiceMode),
       image: stringifySanityImage(image),

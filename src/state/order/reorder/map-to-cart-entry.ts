@@ -1,8 +1,9 @@
 import { randomUUID } from '@/platform/random';
-import type { CartEntry } from '@/state/cart/cart-entry';
+import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
 import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { getMenuObjectCartQuantity, MAX_CART_QUANTITY } from '@/state/cart/limits';
+import { isDummyItem } from '@/state/cart/minimal/menu-selections';
 import { selectors, store as appState } from '@/state/global-state';
 import { convertModActionsToSelections } from '@/state/menu/documents/build-entries/convert-actions';
 import { getSelectionsFromMenuData } from '@/state/menu/documents/build-entries/selections';
@@ -15,6 +16,7 @@ import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { isCartEntryAvailableOneMenu } from '@/state/menu/unified/availability';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { enrichLegacyCartEntryFromMenu } from '@/state/menu/unified/images';
+import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
@@ -27,6 +29,12 @@ const {
   OUT_OF_MENU,
   UNAVAILABLE,
 } = ItemAvailabilityStatus;
+
+const NAMED_BY_MENU: readonly CartEntryType[] = [
+  CartEntryType.item,
+  CartEntryType.combo,
+  CartEntryType.itemOptionModifier,
+];
 
 export interface MappedLine {
   cartEntry: CartEntry;
@@ -58,13 +66,25 @@ function countInCart(id: string): number {
   return [...built, ...waiting].reduce((sum, { quantity }) => sum + quantity, 0);
 }
 
+/** The gateway keeps a line's names in the language in which it was ordered. */
+const renameByMenu = (entry: CartEntry, menu: IndexedMenu): CartEntry => {
+  const isNamedByMenu = NAMED_BY_MENU.includes(entry.type) && !isDummyItem(entry);
+  const inMenu = isNamedByMenu ? menu.find(entry.sanityId || entry._id) : undefined;
+  return {
+    ...entry,
+    name: inMenu?.name?.locale ?? entry.name,
+    children: entry.children.map((child) => renameByMenu(child, menu)),
+  };
+};
+
 function useMapByUnifiedMenu(): MapToFrontendCartEntry {
   const { indexedMenu } = useUnifiedMenuContext();
   const { posServiceMode } = useMenuQueryOptions();
   const { getStatus } = useRestaurantMenu();
 
   return async (line) => {
-    const cartEntry = enrichLegacyCartEntryFromMenu(toNewCartEntry(line), indexedMenu);
+    const pictured = enrichLegacyCartEntryFromMenu(toNewCartEntry(line), indexedMenu);
+    const cartEntry = renameByMenu(pictured, indexedMenu);
     const verdict = (status: ItemAvailabilityStatus) => ({ cartEntry, data: null, status });
     if (cartEntry.isExtra) return verdict(CART_EXTRA);
     if (comesOnlyWithOffer(cartEntry)) return verdict(LIMITED_TIME_OFFER);

@@ -2,10 +2,11 @@ import { EntryTypeEnum } from '@/generated/graphql-gateway/enums';
 import { isDummyItem } from '@/state/cart/minimal/menu-selections';
 import { hasOptionEntries } from '@/state/menu/unified/availability';
 import { isCustomizableEntry } from '@/state/menu/unified/classify';
-import { getComboSlotItemPrice } from '@/state/menu/unified/combo-slots';
+import { getPriceWithin } from '@/state/menu/unified/combo-slots';
 import { stringifySanityImage } from '@/state/menu/unified/images';
 import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import {
+  getEnglishName,
   isCombo,
   isItem,
   type MenuEntryDto,
@@ -68,8 +69,8 @@ function getSlots(
     return {
       slotKey,
       item: menu.get(itemId, { type: EntryTypeEnum.ITEM }),
-      price: getComboSlotItemPrice(menu, product, slotKey, itemId),
-      usualPrice: getComboSlotItemPrice(menu, product, slotKey),
+      price: getPriceWithin(product, menu, slotKey, itemId),
+      usualPrice: getPriceWithin(product, menu, slotKey),
       modifiers,
       isCustomizable: isCustomizableEntry(slot, menu, posServiceMode),
     };
@@ -105,14 +106,13 @@ export const createSlotRows = (
 ): SlotRow[] =>
   getSlots(menu, posServiceMode, product, slotsSelections).flatMap(
     ({ slotKey, item, price, usualPrice, modifiers, isCustomizable }) => {
-      const name = item.name?.locale ?? item.id;
-      if (isDummyItem(name)) return [];
+      if (isDummyItem(getEnglishName(item))) return [];
       const chosen = computeMenuItemPrice(menu, item, posServiceMode, price, modifiers);
       const difference = Math.abs(chosen - (usualPrice?.[posServiceMode] ?? 0));
       return {
         slotKey,
         isCustomizable,
-        name,
+        name: item.name?.locale ?? item.id,
         image: stringifySanityImage(item.image),
         price: difference || undefined,
         selections: getProductSelections(menu, posServiceMode, item, modifiers),
