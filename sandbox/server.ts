@@ -50,6 +50,9 @@ export async function startSandbox({ port = 0 }: { port?: number } = {}): Promis
 
   const control = async (request: SandboxRequest): Promise<SandboxResponse> => {
     const [, command = '', ...rest] = request.path.split('/');
+    if (request.body && request.json() === undefined) {
+      return { status: 400, body: { error: 'The body isn’t JSON' } };
+    }
     switch (command) {
       case 'received': {
         const service = request.query.get('service');
