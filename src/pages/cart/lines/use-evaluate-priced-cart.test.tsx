@@ -10,7 +10,7 @@ import { CartContext, emptyCartContext } from '../context';
 import { useEvaluatePricedCart } from './use-evaluate-priced-cart';
 
 const mockCart: { cartEntries: object[] } = { cartEntries: [] };
-const mockEvaluate = () => new Promise(() => {});
+const mockEvaluate = jest.fn((): Promise<unknown> => new Promise(() => {}));
 jest.mock('@/state/cart/use-cart', () => ({ useCart: () => mockCart }));
 jest.mock('./use-offer-subtotal', () => ({ useOfferSubtotal: () => 1000 }));
 jest.mock('./use-loyalty-cart-entries-evaluation', () => ({
@@ -46,5 +46,16 @@ it('lets a card wait for a silent engine, but not for ever, and a gift card not 
   // The engine is asked about another cart, and hasn't said a word of the card yet.
   mockCart.cartEntries = [{}];
   changeApp(visa);
+  expect(isHeld()).toBe(true);
+
+  mockEvaluate.mockResolvedValueOnce(undefined);
+  mockCart.cartEntries = [{}, {}];
+  changeApp(visa);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  mockCart.cartEntries = [{}, {}, {}];
+  changeApp(visa);
+  expect(isHeld()).toBe(false);
+  // A line that leaves the cart takes along what was said of the offers.
+  act(() => void store.dispatch(actions.loyalty.setAppliedOffers([{ id: 'offer' }] as never)));
   expect(isHeld()).toBe(true);
 });

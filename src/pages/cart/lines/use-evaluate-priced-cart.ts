@@ -41,7 +41,8 @@ export function useEvaluatePricedCart(): void {
   // The old price says nothing about a cart that has changed since.
   const isPriced = priceOrderSuccess && !priceMutationError && !isOrderPriceLoading;
 
-  const judgedMethod = useRef<typeof paymentMethod>(null);
+  // Whoever takes a line out of the cart also takes out what was said of its offers.
+  const judged = useRef<{ method: typeof paymentMethod; offers: typeof appliedOffers }>(undefined);
   useEffect(() => {
     if (!isPriced || !loyaltyId) return undefined;
     let isNewest = true;
@@ -49,7 +50,7 @@ export function useEvaluatePricedCart(): void {
     verdict.then(
       () => {
         // What is said of a cart that has changed since is dropped.
-        if (isNewest) judgedMethod.current = paymentMethod;
+        if (isNewest) judged.current = { method: paymentMethod, offers: appliedOffers };
       },
       (error: unknown) =>
         logger.warn({
@@ -57,8 +58,10 @@ export function useEvaluatePricedCart(): void {
           message: 'The offers and rewards in the cart could not be evaluated',
         }),
     );
+    const isJudged =
+      paymentMethod === judged.current?.method && appliedOffers === judged.current?.offers;
     // A gift card, of which the engine isn't told, is never refused.
-    if (paymentMethod && paymentMethod !== judgedMethod.current && appliedOffers.length > 0) {
+    if (paymentMethod && !isJudged && appliedOffers.length > 0) {
       void holdPayment(verdict);
     }
     return () => {
