@@ -78,6 +78,49 @@ test('a cart keeps its restaurant until the guest agrees to another', async ({ p
   await expect.poll(chosen).toBe('1101');
 });
 
+test('a link says how lunch is had each time it is pressed, and the guest has the last word', async ({
+  page,
+  sandbox,
+}) => {
+  const set = (service: string, data: object) =>
+    page.request.post(`${sandbox.url}/__control/${service}`, { data });
+  const news = {
+    id: 'delivery',
+    type: 'Captioned',
+    created: 1,
+    extras: { feed: 'news' },
+    title: 'Have it brought',
+    domain: 'See the menu',
+    url: '/menu?service-mode=DELIVERY',
+  };
+  await set('flags', { 'show-braze-content-cards-on-homepage': true });
+  await set('experiments', { 'notification-center-test': { key: 'treatment' } });
+  await set('marketing', { cards: [news] });
+  const chosen = () =>
+    page.evaluate(() => JSON.parse(localStorage.getItem('TOVAR::SERVICE_MODE')!).serviceMode);
+  await chooseRestaurant(page);
+  await openApp(page);
+  for (const _press of ['first', 'second']) {
+    await page.getByTestId('app-header-notification-cta').filter({ visible: true }).click();
+    await page.getByRole('button', { name: 'See the menu' }).click();
+    await expect(page).toHaveURL(/^[^?]*\/menu\?/);
+    await expect.poll(chosen).toBe('DELIVERY');
+
+    // Back on the page whose address still says otherwise.
+    await page.evaluate(() =>
+      window.postMessage({
+        link: `velkaro://store-locator?redirectUrl=${encodeURIComponent('/menu?service-mode=DELIVERY')}`,
+      }),
+    );
+    await card(page, '401 Biscayne Blvd').click();
+    await orderAt(page, '401 Biscayne Blvd');
+    await expect(page).toHaveURL(/^[^?]*\/menu\?/);
+    await tab(page, 'Home').click();
+    await expect(page.getByTestId('homepage')).toBeVisible();
+    expect(await chosen()).not.toBe('DELIVERY');
+  }
+});
+
 test('a gateway that fails on the way is told, and the guest gets there all the same', async ({
   page,
   sandbox,

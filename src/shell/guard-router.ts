@@ -43,8 +43,8 @@ for (const way of ['dismissTo', 'navigate', 'push', 'replace'] as const) {
   const go = router[way];
   router[way] = (to, options) => {
     const href = guarded(to);
-    // Who goes back has chosen since.
-    if (way !== 'dismissTo' && typeof href === 'string' && href.includes('service-mode=')) {
+    // A link that was pressed is a text; `backTo` leads back with an object.
+    if (typeof href === 'string' && href.includes('service-mode=')) {
       emitEvent(EventName.SERVICE_MODE_LINKED);
     }
     const place = findInTabs(href);

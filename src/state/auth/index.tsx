@@ -11,6 +11,7 @@ import { createStrictContext } from '@/utils/create-strict-context';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { backTo } from '@/utils/routing/router-params';
 
 import {
   initialModalAuthState,
@@ -159,7 +160,10 @@ function useSignInSheet(toaster: SessionSurroundings['toaster']) {
       setModalAuthState(initialModalAuthState);
       const route = sheet.navigateOnSuccessRoute;
       if (route) {
-        setTimeout(() => router.navigate(route), APPROXIMATE_DRAWER_ACTION_SHEET_ANIMATION_TIME_MS);
+        setTimeout(
+          () => router.navigate(backTo(route)),
+          APPROXIMATE_DRAWER_ACTION_SHEET_ANIMATION_TIME_MS,
+        );
       }
     }
     sheet.onSignInSuccess?.();

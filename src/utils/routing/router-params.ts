@@ -15,3 +15,10 @@ export function dropRouterParams(path: string): string {
     .join('&');
   return page + (kept && `?${kept}`) + hash;
 }
+
+/**
+ * Where a guest is led back to, for the router. An address given as plain text is a link that
+ * somebody has pressed, and sets the way to have the order that it names: who comes back may have
+ * chosen another one since.
+ */
+export const backTo = (path: string) => ({ pathname: dropRouterParams(path) });

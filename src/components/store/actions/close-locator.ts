@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 
 import { parseQueryString } from '@/utils/query-string';
 import { getStaticPathAndSearch, getStaticPathname } from '@/utils/route-path-keeper';
+import { backTo } from '@/utils/routing/router-params';
 import { routes } from '@/utils/routing/routes';
 
 /** Links choose where the locator leads back to, so it must be a place in the app. */
@@ -20,7 +21,7 @@ export function closeLocator(): void {
     // Beneath lies the finder, which closes too. Where a link has led here, it takes this page's place.
     router.dismissTo(routes.storeLocator);
     router.dismiss();
-  } else if (isOwnPath(redirectUrl)) router.dismissTo(redirectUrl);
+  } else if (isOwnPath(redirectUrl)) router.dismissTo(backTo(redirectUrl));
   else if (router.canDismiss()) router.dismiss();
   else router.dismissTo(routes.base);
 }

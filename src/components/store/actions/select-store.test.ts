@@ -121,8 +121,9 @@ it.each([
   setStaticPath(path, search);
   const taken: string[] = [];
   for (const name of ['dismiss', 'dismissTo'] as const) {
-    jest.mocked(router[name]).mockImplementation((...to: unknown[]) => {
-      taken.push([name, ...to].join(' '));
+    jest.mocked(router[name]).mockImplementation((to?: unknown) => {
+      const path = typeof to === 'object' ? (to as { pathname: string }).pathname : to;
+      taken.push([name, path].filter(Boolean).join(' '));
     });
   }
   closeLocator();
