@@ -40,12 +40,14 @@ it.each([
 it('reads the amount from the English name, whatever the guest’s language', () => {
   const menu = indexTestMenu({
     entries: [
-      entryOf('MODIFIER_GROUP', 'group', ['a'], { name: { locale: 'Oignon' } }),
+      entryOf('MODIFIER_GROUP', 'group', ['a', 'b'], { name: { locale: 'Oignon' } }),
       entryOf('MODIFIER', 'a', [], { name: { locale: 'Oignon léger', en: 'Light Onion' } }),
+      entryOf('MODIFIER', 'b', [], { name: { locale: 'Extras oignons', en: 'Extra Onion' } }),
     ],
   });
   const light = { name: 'Oignon léger', prefix: 'léger', multiplier: 0.5 };
-  expect(mapModifier(menu, 'group', 1, 'pickup')).toMatchObject({ multipliers: [light] });
+  const extra = { name: 'Extras oignons', prefix: 'Extras oignons', multiplier: 2 };
+  expect(mapModifier(menu, 'group', 1, 'pickup')).toMatchObject({ multipliers: [light, extra] });
 });
 
 it('picks the control that fits a group', () => {

@@ -74,7 +74,10 @@ function getPrefix(name: string, groupName: string): string {
   const [firstWord = ''] = name.split(' ');
   if (PREFIXES.includes(firstWord)) return firstWord;
   const at = name.toLowerCase().indexOf(groupName.toLowerCase());
-  return (at < 0 ? name : name.slice(0, at) + name.slice(at + groupName.length)).trim();
+  const rest = name.slice(at + groupName.length);
+  // Of "Sans oignons" in the group "Oignon", "Sans s" would be left.
+  const isWhole = at >= 0 && !/^\w/.test(rest);
+  return (isWhole ? name.slice(0, at) + rest : name).trim();
 }
 
 /** The restaurants' tills write the amount into the id; else the name tells it. */
