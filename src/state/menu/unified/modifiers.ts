@@ -76,7 +76,7 @@ function getPrefix(name: string, groupName: string): string {
   const at = name.toLowerCase().indexOf(groupName.toLowerCase());
   const rest = name.slice(at + groupName.length);
   // Of "Sans oignons" in the group "Oignon", "Sans s" would be left.
-  const isWhole = at >= 0 && !/^\w/.test(rest);
+  const isWhole = at >= 0 && !/^\p{L}/u.test(rest);
   return (isWhole ? name.slice(0, at) + rest : name).trim();
 }
 
