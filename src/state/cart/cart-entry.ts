@@ -143,9 +143,10 @@ interface OrderedLine {
   isExtra?: boolean | null;
 }
 
+const isMeal = ({ type, isDonation }: OrderedLine): boolean => MEALS.includes(type) && !isDonation;
+
 /** Something to eat that was ordered for itself. */
-export const isItemOrCombo = ({ type, isDonation, isExtra }: OrderedLine): boolean =>
-  MEALS.includes(type) && !isDonation && !isExtra;
+export const isItemOrCombo = (line: OrderedLine): boolean => isMeal(line) && !line.isExtra;
 
 export const cartHasItemsOrCombos = (entries: readonly CartEntry[]): boolean =>
   entries.some(isItemOrCombo);
@@ -153,10 +154,7 @@ export const cartHasItemsOrCombos = (entries: readonly CartEntry[]): boolean =>
 /** What an order is named and counted by: its discounts and donations are lines, too. */
 export const getMeals = <Line extends OrderedLine>(
   lines: readonly (Line | null)[] | null | undefined,
-): Line[] =>
-  (lines ?? [])
-    .filter((line) => line !== null)
-    .filter(({ type, isDonation }) => MEALS.includes(type) && !isDonation);
+): Line[] => (lines ?? []).filter((line) => line !== null).filter(isMeal);
 
 /** A line that comes back from the gateway, not from this device. */
 export const isBackendCartEntry = (entry: object): boolean => !('_id' in entry);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { HStack, ScrollView } from '@/ruv/components/box';
 import { Pressable } from '@/ruv/components/pressable';
@@ -67,16 +67,13 @@ export function PickupTimeSelector({ isDisabled = false }: { isDisabled?: boolea
   });
   const isChosen = (time: Date | null) => time?.getTime() === pickupDate?.getTime();
 
-  const startWithNow = useEffectEvent(() => setPickupDate(null));
-  // No order goes along with a time that the guest doesn't see any more.
-  useEffect(() => {
-    startWithNow();
-    return () => startWithNow();
-  }, []);
+  // It has passed meanwhile, or another restaurant is closed then.
   const isGone = pickupDate !== null && !times.some(isChosen);
   useEffect(() => {
-    if (isGone) startWithNow();
-  }, [isGone]);
+    if (isGone) setPickupDate(null);
+  }, [isGone, setPickupDate]);
+  // The choice goes with its buttons: an order never has a time that the guest doesn't see.
+  useEffect(() => () => setPickupDate(null), [setPickupDate]);
 
   const choose = (time: Date | null) => {
     const now = getSelectedStoreCurrentDate(store.timezone).getTime();

@@ -9,6 +9,7 @@ import type { Outcome, State } from '@/state/order/placement/machine';
 import { placement } from '@/state/order/placement/placement';
 import { usePaymentContext } from '@/state/payment';
 import { isCashApp } from '@/state/payment/payment-kinds';
+import { useEnableCheckoutV2Experiment } from '@/state/payment/use-enable-checkout-v2-experiment';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
 import { useIOSLiveActivities } from '@/utils/live-activities';
 import { routes } from '@/utils/routing/routes';
@@ -35,8 +36,8 @@ const hear = () => {
 const isInCheckout = (pathname: string) =>
   [routes.cart, routes.cartCheckout].some((route) => pathname.startsWith(route));
 
-/** Of the older checkout. Its confirmation waits for a campaign's film. */
-const OLDER_PAGES: readonly string[] = [routes.cartPayment, routes.cartStoreConfirmation];
+/** The older checkout's pages place an order themselves; its confirmation waits for a campaign's film. */
+const FILM_COMES_FIRST: readonly string[] = [routes.cartPayment, routes.cartStoreConfirmation];
 
 /** Tells the guest what becomes of an order, on whichever screen that is. */
 export function PlacementOutcome({ state }: { state: State }) {
@@ -45,6 +46,7 @@ export function PlacementOutcome({ state }: { state: State }) {
   const pathname = usePathname();
   const { startActivity } = useIOSLiveActivities();
   const { checkoutPaymentMethodId } = usePaymentContext();
+  const isNewerCheckout = useEnableCheckoutV2Experiment();
   const [ErrorDialog, openErrorDialog, dismissErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Submit Order Error',
     onConfirm: hear,
@@ -68,9 +70,7 @@ export function PlacementOutcome({ state }: { state: State }) {
   const openConfirmation = (order: string) => {
     const confirmation = `${routes.orderConfirmation}/${order}?showToast=true`;
     startActivity(order);
-    if (OLDER_PAGES.includes(pathname)) {
-      hapticNotification({ type: HapticsNotificationType.SUCCESS });
-    }
+    if (!isNewerCheckout) hapticNotification({ type: HapticsNotificationType.SUCCESS });
     if (isInCheckout(pathname)) router.replace(confirmation);
     else router.push(confirmation);
   };
@@ -98,7 +98,7 @@ export function PlacementOutcome({ state }: { state: State }) {
 
   const placedOrder = outcome?.what === 'placed' ? outcome.order : undefined;
   const { hasPaymentProcessingTakeover = false } = useAppTakeoverCart();
-  const isFilmFirst = hasPaymentProcessingTakeover && OLDER_PAGES.includes(pathname);
+  const isFilmFirst = hasPaymentProcessingTakeover && FILM_COMES_FIRST.includes(pathname);
   const isBeingPlaced = state.at === 'committing' || state.at === 'following';
   const hasFilm = isFilmFirst
     ? isBeingPlaced || Boolean(placedOrder)

@@ -21,6 +21,15 @@ import { MethodList, PaymentMethodAddNewItemOption } from './method-list';
 import { MissingMethods } from './missing-methods';
 import { PaymentMethodOption } from './payment-method-option';
 
+const { ADD_NEW_CARD, ADD_NEW_GIFT_CARD, ADD_NEW_PAYMENT_METHOD, SELECTED_PAYMENT_METHOD_OPTION } =
+  CurrentSelectedMethodType;
+
+const ADDITIONS = {
+  [ADD_NEW_CARD]: { icon: 'emptyCreditCard', id: 'addNewCard' },
+  [ADD_NEW_GIFT_CARD]: { icon: 'mirelCreditCard', id: 'addPrepaidCard' },
+  [ADD_NEW_PAYMENT_METHOD]: { icon: 'addCard', id: 'addNewPaymentMethod' },
+} as const;
+
 interface Props {
   methods: readonly PaymentAccount[];
   selectedMethodId: string;
@@ -107,46 +116,29 @@ export function PaymentMethod({
     />
   );
 
-  const renderHead = () => {
-    if (selectedMethod) return renderMethod(selectedMethod, toggle);
-    const type = getCurrentSelectedMethodType({
-      selectedMethodExist: false,
-      isAddNewCardMethodSelected: isAddCardOpen,
-      isAddGiftCardMethodSelected,
-    });
-    if (type === CurrentSelectedMethodType.ADD_NEW_CARD) {
-      const text = formatMessage({ id: 'addNewCard' });
-      return <PaymentMethodAddNewItemOption icon="emptyCreditCard" text={text} onPress={toggle} />;
-    }
-    if (type === CurrentSelectedMethodType.ADD_NEW_GIFT_CARD) {
-      const text = formatMessage({ id: 'addPrepaidCard' });
-      return <PaymentMethodAddNewItemOption icon="mirelCreditCard" text={text} onPress={toggle} />;
-    }
-    const text = formatMessage({ id: 'addNewPaymentMethod' });
-    return <PaymentMethodAddNewItemOption icon="addCard" text={text} onPress={toggle} />;
+  const renderAddition = (type: keyof typeof ADDITIONS, onPress: (() => void) | undefined) => {
+    const { icon, id } = ADDITIONS[type];
+    const text = formatMessage({ id });
+    return <PaymentMethodAddNewItemOption key={icon} icon={icon} text={text} onPress={onPress} />;
   };
 
+  const headType = getCurrentSelectedMethodType({
+    selectedMethodExist: selectedMethod !== undefined,
+    isAddNewCardMethodSelected: isAddCardOpen,
+    isAddGiftCardMethodSelected,
+  });
+  const head =
+    headType === SELECTED_PAYMENT_METHOD_OPTION
+      ? selectedMethod && renderMethod(selectedMethod, toggle)
+      : renderAddition(headType, toggle);
+
   return (
-    <MethodList head={renderHead()} isOpen={isOpen} toggle={toggle}>
+    <MethodList head={head} isOpen={isOpen} toggle={toggle}>
       {[
         ...unSelectedMethods.map((method) => renderMethod(method, choose)),
         haveAccountsFailed ? <MissingMethods key="missing" /> : null,
-        canAddCard ? (
-          <PaymentMethodAddNewItemOption
-            key="card"
-            icon="emptyCreditCard"
-            text={formatMessage({ id: 'addNewCard' })}
-            onPress={addCard}
-          />
-        ) : null,
-        canAddGiftCard ? (
-          <PaymentMethodAddNewItemOption
-            key="gift-card"
-            icon="mirelCreditCard"
-            text={formatMessage({ id: 'addPrepaidCard' })}
-            onPress={addGiftCard}
-          />
-        ) : null,
+        canAddCard ? renderAddition(ADD_NEW_CARD, addCard) : null,
+        canAddGiftCard ? renderAddition(ADD_NEW_GIFT_CARD, addGiftCard) : null,
       ]}
     </MethodList>
   );
