@@ -1,14 +1,27 @@
 /**
  * Where the guest is, readable outside screens. The shell's router listener keeps it up to date.
  */
-let current = { pathname: '/', search: '' };
-let referrer = '';
+let current = { pathname: '/', search: '', referrer: '' };
+let lookAgain = (): void => {};
 
 export function setStaticPath(pathname: string, search = ''): void {
-  if (pathname !== current.pathname) referrer = current.pathname;
-  current = { pathname, search };
+  const referrer = pathname === current.pathname ? current.referrer : current.pathname;
+  current = { pathname, search, referrer };
 }
 
-export const getStaticPathname = (): string => current.pathname;
-export const getStaticReferrerPathname = (): string => referrer;
-export const getStaticPathAndSearch = (): string => current.pathname + current.search;
+/** The shell looks at the router once more whenever somebody asks. */
+export function setLookAgain(look: () => void): void {
+  lookAgain = look;
+}
+
+function look(): typeof current {
+  lookAgain();
+  return current;
+}
+
+export const getStaticPathname = (): string => look().pathname;
+export const getStaticReferrerPathname = (): string => look().referrer;
+export function getStaticPathAndSearch(): string {
+  const { pathname, search } = look();
+  return pathname + search;
+}

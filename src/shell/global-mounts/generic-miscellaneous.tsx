@@ -3,8 +3,6 @@ import { useAppStateChange } from '@/state/amplitude/use-app-state-change';
 import { useLogPageView } from '@/state/amplitude/use-log-page-view';
 import { useWatchLatestOrder } from '@/state/order/latest-order';
 
-import { useStaticPath } from '../use-static-path';
-
 import { StoreTimer } from './store-timer';
 import { useResetStoreResetCartResetServiceModeTimeout } from './use-reset-timeout';
 
@@ -17,8 +15,6 @@ function LatestOrder() {
 export function GenericMiscellaneous() {
   useResetStoreResetCartResetServiceModeTimeout();
   useAppStateChange();
-  // The router shows a new path to whoever renders, before it tells those who listen for one.
-  useStaticPath();
   useLogPageView();
   return (
     <>
