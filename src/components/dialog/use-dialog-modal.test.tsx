@@ -13,13 +13,13 @@ jest.mock('@/state/amplitude/log-event', () => ({ logEvent: jest.fn() }));
 const DATA = ['burger', { title: 'Closed', message: 'Come back at ten.' }];
 
 function Screen(options: DialogModalOptions<unknown>) {
-  const [DialogModal, open] = useDialogModal(options);
+  const [DialogModal, open, pending] = useDialogModal(options);
   return (
     <>
       {DATA.map((data, at) => (
         <Text key={at} testID={`open-${at}`} onPress={() => open(data)} />
       ))}
-      <DialogModal heading="Sure?" body="This empties your cart." />
+      <DialogModal heading={pending ? 'Sure?' : 'Nothing asked'} body="This empties your cart." />
     </>
   );
 }
@@ -48,6 +48,7 @@ test('a dialog waits for the splash, tells its appearance once and hands its dat
 
   press('dialog-cancel-btn');
   expect(onCancel).toHaveBeenCalledWith('burger');
+  expect(logEvent).toHaveBeenCalledTimes(1);
   expect(screen.queryByTestId('dialog-confirm-btn')).toBeNull();
   await openWith(1);
   screen.getByText('Come back at ten.');

@@ -17,8 +17,10 @@ function createLiveComponent<Props>(first: Draw<Props>) {
   };
   return {
     Component: (props: Props) => useSyncExternalStore(subscribe, () => latest)(props),
-    show(draw: Draw<Props>) {
+    prepare(draw: Draw<Props>) {
       latest = draw;
+    },
+    show() {
       listeners.forEach((listener) => listener());
     },
   };
@@ -29,7 +31,9 @@ function createLiveComponent<Props>(first: Draw<Props>) {
  * nothing in it starts anew, and it draws what the hook's latest render says.
  */
 export function useLiveComponent<Props extends object>(draw: Draw<Props>): ComponentType<Props> {
-  const [{ Component, show }] = useState(() => createLiveComponent(draw));
-  useLayoutEffect(() => show(draw), [show, draw]);
+  const [{ Component, prepare, show }] = useState(() => createLiveComponent(draw));
+  // The screen may draw it in this very render, with what goes with this state.
+  prepare(draw);
+  useLayoutEffect(show, [show, draw]);
   return Component;
 }
