@@ -4,7 +4,6 @@ import { ListCardGroup } from '@/components/product/product-card/list-card-group
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { MappedModifier, ModifierMultiplier } from '@/state/menu/unified/modifiers';
 
-import { logProductModifierCustomization } from './log-customization';
 import { ModifierListItem, type CardOption } from './modifier-list-item';
 import type { ModifierProps } from './modifier-props';
 import { SelectionQueue } from './selection-queue';
@@ -25,8 +24,8 @@ export function ModifierSingleChoice({ modifier, selections, onSelectionsChange 
   const usualId = isLeftAsItComes ? modifier.defaultMultipliers[0] : undefined;
   const choose = (multiplier: ModifierMultiplier | undefined) => {
     if (!multiplier) return;
-    logProductModifierCustomization(multiplier.name, modifier.name, multiplier.id);
-    onSelectionsChange({ [multiplier.id]: 1 }, modifier);
+    const press = { shown: multiplier, chosen: multiplier };
+    onSelectionsChange({ [multiplier.id]: 1 }, modifier, press);
   };
   return (
     <ListCardGroup
@@ -57,10 +56,11 @@ export function ModifierMultipleChoices({
 }: ModifierProps) {
   const [queue] = useState(() => new SelectionQueue(modifier.quantity.max, selections));
   const options = createQuantityOptions(modifier.quantity.max);
-  const choose = (multiplier: ModifierMultiplier | undefined, quantity: string) => {
+  const choose = (multiplier: ModifierMultiplier | undefined, value: string) => {
     if (!multiplier) return;
-    logProductModifierCustomization(multiplier.name, modifier.name, multiplier.id);
-    onSelectionsChange(queue.update(multiplier.id, Number(quantity)), modifier);
+    const quantity = Number(value);
+    const press = { shown: multiplier, chosen: multiplier, quantity };
+    onSelectionsChange(queue.update(multiplier.id, quantity), modifier, press);
   };
   return (
     <ListCardGroup

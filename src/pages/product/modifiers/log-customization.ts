@@ -5,6 +5,7 @@ export const logProductModifierCustomization = (
   name: string,
   headerText: string,
   componentId: string,
+  quantity?: number,
 ): void =>
   logButtonClick(
     {
@@ -13,6 +14,7 @@ export const logProductModifierCustomization = (
         componentId,
         headerText,
         name,
+        ...(quantity && { quantity }),
       },
     },
     { logDuplicateClickEvent: true },

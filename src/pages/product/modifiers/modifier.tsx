@@ -11,7 +11,6 @@ import {
 import { useFormatMoney } from '@/state/ui/money';
 
 import { ModifierMultipleChoices, ModifierSingleChoice } from './choices';
-import { logProductModifierCustomization } from './log-customization';
 import { ModifierListItem } from './modifier-list-item';
 import type { ModifierProps } from './modifier-props';
 
@@ -24,9 +23,9 @@ function usePriceSuffix() {
 /** Takes one amount of the modifier in place of the one before. */
 const choose =
   ({ modifier, onSelectionsChange }: ModifierProps) =>
-  (before: ModifierMultiplier | undefined, id: string) => {
-    logProductModifierCustomization(before?.name ?? modifier.name, modifier.name, id);
-    onSelectionsChange({ [id]: 1 }, modifier);
+  (shown: ModifierMultiplier | undefined, id: string) => {
+    const chosen = modifier.multipliers.find((multiplier) => multiplier.id === id);
+    if (chosen) onSelectionsChange({ [id]: 1 }, modifier, { shown, chosen });
   };
 
 /** How much of it: none, light, regular, extra. */

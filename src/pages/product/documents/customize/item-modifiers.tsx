@@ -2,6 +2,7 @@ import { useMenuPricingContext } from '@/state/menu/pricing/context';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { FlatCustomizationModifiers, GroupsCustomizationModifiers } from '../../modifiers/layouts';
+import { logProductModifierCustomization } from '../../modifiers/log-customization';
 import type { ModifierProps } from '../../modifiers/modifier-props';
 import { useProductWizardContext } from '../context';
 import { mapItemOptions } from '../item-options';
@@ -22,7 +23,10 @@ export function ItemModifiers({ slotKey, isFlat = false }: Props) {
   const modifiers = item ? mapItemOptions(item, exclusions, priceForItemOptionModifier) : [];
   // It keeps its identity, so that a tap redraws only the modifier that it changes.
   const change = useStableCallback<Parameters<ModifierProps['onSelectionsChange']>, void>(
-    (quantities, { id }) => selectModifiers(slotKey, id, quantities),
+    (quantities, { id, name }, { chosen, quantity }) => {
+      logProductModifierCustomization(chosen.name, name, chosen.id, quantity);
+      selectModifiers(slotKey, id, quantities);
+    },
   );
   if (!item || modifiers.length === 0) return null;
   const Layout = isFlat ? FlatCustomizationModifiers : GroupsCustomizationModifiers;

@@ -13,6 +13,7 @@ import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { FlatCustomizationModifiers, GroupsCustomizationModifiers } from '../../modifiers/layouts';
+import { logProductModifierCustomization } from '../../modifiers/log-customization';
 import type { ModifierProps } from '../../modifiers/modifier-props';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
@@ -47,7 +48,8 @@ export function ProductCustomizationModifiers({
   const modifiers = getItemModifiers(indexedMenu, itemId, posServiceMode);
   // It keeps its identity, so that a tap redraws only the modifier that it changes.
   const change = useStableCallback<Parameters<ModifierProps['onSelectionsChange']>, void>(
-    (quantities, { id }) => {
+    (quantities, { id, name }, { shown, chosen }) => {
+      logProductModifierCustomization(shown?.name ?? name, name, chosen.id);
       if (itemId) selectModifierMultiplier(slotKey, itemId, id, quantities);
     },
   );
