@@ -9,7 +9,9 @@ import { UnifiedMenuContext } from '@/state/menu/unified/context';
 import type { NutritionDto } from '@/state/menu/unified/menu-entry';
 import { createTestMenu, indexTestMenu } from '@/state/menu/unified/test-menu';
 
+import { getAllergenGroups } from './allergen-groups';
 import { AllergensDisclaimer } from './allergens-disclaimer';
+import { Nutrition } from './nutrition';
 import { NutritionModal } from './nutrition-modal';
 
 jest.mock('@/state/content/use-feature-disclaimers', () => ({
@@ -68,6 +70,13 @@ it('says of a meal what is in the items that were chosen, not in the usual ones'
   expect(screen.getByTestId('allergens')).toHaveTextContent(
     'Contains: celeryMay contain: milkCooked on the same equipment as: eggs',
   );
+});
+
+it('tells the allergens of a product of the older menu', () => {
+  const allergenGroups = getAllergenGroups({ milk: 3 }, ({ id }) => id);
+  const facts = [{ itemName: 'shake', facts: {}, allergenGroups }];
+  show(<Nutrition nutritionFacts={facts} onDismiss={jest.fn()} />);
+  expect(screen.getByTestId('allergens')).toHaveTextContent('Contains: milk');
 });
 
 it.each([

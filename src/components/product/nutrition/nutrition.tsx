@@ -48,7 +48,6 @@ function ItemNutrition({
 }: NutritionFactsEntry) {
   const { language } = useLocale();
   const hidden = useFlag(LaunchDarklyFlag.HIDE_ITEMS_FROM_NUTRITION_INFO);
-  const areAllergensShown = useFlag(LaunchDarklyFlag.ENABLE_NUTRITION_EXPLORER_ALLERGENS);
   const shown = NUTRIENTS.filter(
     (nutrient) => !hidden?.[nutrient] && !(nutrient === 'weight' && !facts.weight),
   );
@@ -58,7 +57,7 @@ function ItemNutrition({
       image={itemImage}
       nutrients={shown.map((nutrient) => [nutrient, facts[nutrient] ?? 0] as const)}
       ingredients={(ingredients ?? []).map((ingredient) => getIngredients(ingredient, language))}
-      allergenGroups={areAllergensShown ? allergenGroups : []}
+      allergenGroups={allergenGroups}
     />
   );
 }
@@ -74,8 +73,9 @@ export const Nutrition = ({ nutritionFacts, onDismiss }: Props) => (
   <NutritionPage onDismiss={onDismiss}>
     {nutritionFacts
       .filter(({ itemName }) => !isDummyItem(itemName))
-      .map((entry) => (
-        <ItemNutrition key={entry.itemName} {...entry} />
+      .map((entry, position) => (
+        // A meal can have the same drink twice.
+        <ItemNutrition key={`${entry.itemName}-${position}`} {...entry} />
       ))}
   </NutritionPage>
 );
