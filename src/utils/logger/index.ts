@@ -88,6 +88,9 @@ function echo(name: LevelName, input: Input) {
     warn: console.warn,
   };
   const { message, ...fields } = toSafeRecord(toRecord(input));
+  // Expo's terminal takes what follows a stack for part of its last address, and builds the app anew.
+  const { error } = fields as { error?: { stack?: string } };
+  if (error?.stack) error.stack += '\n';
   (print[name as keyof typeof print] ?? console.error)(message, fields);
 }
 
