@@ -50,7 +50,9 @@ export function RecentOrderCardGroup({ order, onAdd }: Props) {
             <Header variant="headerThree" accessibilityLevel={2} mb="$0">
               {date}
             </Header>
-            {orderNumber ? <Text variant="copyTwo">{`#${orderNumber}`}</Text> : null}
+            {orderNumber ? (
+              <Text variant="copyTwo">{`${formatMessage({ id: 'order' })} #${orderNumber}`}</Text>
+            ) : null}
           </VStack>
           <FavoriteOrderButton order={order} />
         </HStack>
