@@ -10,11 +10,7 @@ import { SelectionQueue } from './selection-queue';
 
 function useHeader({ name, quantity }: MappedModifier): string {
   const formatMessage = useFormatMessage();
-  const isFewerEnough = quantity.max > 1 && quantity.min < quantity.max;
-  return formatMessage(
-    { id: isFewerEnough ? 'chooseUpToItemAmount' : 'chooseItemAmount' },
-    { amount: quantity.max, itemName: name },
-  );
+  return formatMessage({ id: 'chooseItemAmount' }, { amount: quantity.max, itemName: name });
 }
 
 /** One of a list, such as a dressing. */

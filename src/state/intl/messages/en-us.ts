@@ -465,7 +465,6 @@ const messagesEnUS = {
   choosePromotion: 'Choose Promotion',
   chooseSide: 'Select Your Side',
   chooseTheDefaultAmountToReloadYourGiftCard: 'Choose the default amount to reload your gift card',
-  chooseUpToItemAmount: 'Choose up to {amount} {itemName}',
   chooseYourLocation: 'Choose location',
   chooseYourRewardLevel: 'Choose Your Reward Level',
   chooseYourSides: 'Choose Your Sides',

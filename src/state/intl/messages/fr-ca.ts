@@ -481,7 +481,6 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   chooseSide: 'Votre accompagnement',
   chooseTheDefaultAmountToReloadYourGiftCard:
     'Choisissez le montant de recharge par défaut de votre carte-cadeau',
-  chooseUpToItemAmount: 'Choisissez jusqu’à {amount} {itemName}',
   chooseYourLocation: 'Choisir le restaurant',
   chooseYourRewardLevel: 'Choisissez votre niveau de récompense',
   chooseYourSides: 'Choisissez vos accompagnements',
