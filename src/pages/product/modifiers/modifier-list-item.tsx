@@ -39,8 +39,8 @@ export const ModifierListItem = memo(function ModifierListItem({
   onOptionPress,
 }: Props) {
   const formatCalories = useFormatCalories();
-  // What is left off has no calories of its own to tell.
-  const isLeftOff = itemValue?.multiplier === 0;
+  // What is left off has no calories of its own to tell. A choice has, also when it names no amount.
+  const isLeftOff = content !== itemValue && itemValue?.multiplier === 0;
   return (
     <ProductCard
       badgeContent={badgeContent}
