@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 
-import { logAddPaymentMethodClick } from '@/state/amplitude/clicks';
+import { logAddPaymentMethodClick, logButtonClick } from '@/state/amplitude/clicks';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { usePaymentContext } from '@/state/payment';
@@ -86,7 +86,12 @@ export function PaymentMethod({
     handleSelect(id);
     setIsOpen(false);
   };
+  const logAddition = (type: keyof typeof ADDITIONS) => {
+    const name = formatMessage({ id: ADDITIONS[type].id });
+    logButtonClick({ attributes: { component: 'button', name, Name: name } });
+  };
   const addCard = () => {
+    logAddition(ADD_NEW_CARD);
     if (isQuickPay) {
       setIsQuickPayMethodSelected(true);
       setIsOpen(false);
@@ -99,6 +104,7 @@ export function PaymentMethod({
   };
   // What pays stays chosen until there is a gift card: the guest may come back without one.
   const addGiftCard = () => {
+    logAddition(ADD_NEW_GIFT_CARD);
     setIsAddGiftCardMethodSelected(true);
     setIsOpen(false);
     router.navigate(routes.addGiftCard);
