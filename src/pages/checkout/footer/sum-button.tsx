@@ -1,5 +1,6 @@
 import { useCartContext } from '@/pages/cart/context';
 import { ActionButton } from '@/ruv/components/action-button';
+import { logButtonClick } from '@/state/amplitude/clicks';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useFormatMoney } from '@/state/ui/money';
 
@@ -23,14 +24,19 @@ export function SumButton({ isDisabled = false, onPress }: Props) {
   // A price that is there at once doesn't make the button flicker; a press shows at once.
   const isWaiting = useDebouncedValue(isCheckoutLoading) || isSubmittingOrder;
 
+  const placeOrder = formatMessage({ id: 'placeOrder' });
   const getLabel = () => {
     if (isOrderPricingRetryInProgress) return formatMessage({ id: 'thisMayTakeAFewSeconds' });
     if (isSubmittingOrder) return formatMessage({ id: 'placingOrderCheckoutBtn' });
-    const placeOrder = formatMessage({ id: 'placeOrder' });
     if (!serverOrder || isCheckoutLoading) return placeOrder;
     return `${placeOrder} · ${formatCurrencyForLocale(totals.grandTotal)}`;
   };
   const label = getLabel();
+  const press = () => {
+    // Each sum would make another button of it.
+    logButtonClick({ attributes: { component: 'button', name: placeOrder, Name: placeOrder } });
+    onPress();
+  };
   return (
     <ActionButton
       fullWidth
@@ -38,7 +44,8 @@ export function SumButton({ isDisabled = false, onPress }: Props) {
       isLoading={isWaiting}
       isLoadingText={label}
       disabled={isDisabled || isWaiting || errors.some(({ placement }) => placement === 'footer')}
-      onPress={onPress}
+      skipLogEvent
+      onPress={press}
     >
       {label}
     </ActionButton>
