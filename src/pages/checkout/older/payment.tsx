@@ -184,8 +184,8 @@ export function Payment() {
             <PrepaidMethodReload reloadAmount={checkout.reloadAmount} cardForm={reloadForm} />
           </Box>
         ) : null}
-        {isAddCardOpen ? null : <PaymentWarning />}
         <Totals isDisabled={isOff || isSubmittingOrder} />
+        {isAddCardOpen ? null : <PaymentWarning />}
         {quickWallets.map((wallet) => (
           <WalletButton
             key={wallet}

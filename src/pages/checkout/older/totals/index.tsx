@@ -19,24 +19,24 @@ export function Totals({ isDisabled }: { isDisabled: boolean }) {
   const { subTotalCents, additionalDiscountAmount } = totals;
   const hasTip = isDeliveryOrder && !isTipHidden;
   return (
-    <Card testID="payment-totals" gap="$3" {...(hasTip ? undefined : { pt: '$0' })}>
+    <Card testID="payment-totals" gap="$3" pt="$0">
+      <GrandTotalRow cents={totals.grandTotal} isLoading={isPricePending} />
       {hasTip ? (
         <>
-          <TipSelector
-            subTotalCents={subTotalCents}
-            otherDiscountAmount={additionalDiscountAmount}
-            showTipPercentage={shouldShowTipPercentage(subTotalCents + additionalDiscountAmount)}
-            isDisabled={isDisabled}
-          />
           <TotalsRow testID="tip-amount">
             <TotalLabel>{formatMessage({ id: 'tip' })}</TotalLabel>
             <Total>
               <Currency amount={totals.tipAmount} />
             </Total>
           </TotalsRow>
+          <TipSelector
+            subTotalCents={subTotalCents}
+            otherDiscountAmount={additionalDiscountAmount}
+            showTipPercentage={shouldShowTipPercentage(subTotalCents + additionalDiscountAmount)}
+            isDisabled={isDisabled}
+          />
         </>
       ) : null}
-      <GrandTotalRow cents={totals.grandTotal} isLoading={isPricePending} />
     </Card>
   );
 }
