@@ -22,12 +22,14 @@ interface FieldProps extends CardFormProps, Omit<TextInputProps, 'onChange'> {
   label: string;
   /** Shows until the guest begins to type. */
   placeholder?: string;
+  /** Shows from then on, while nothing is typed. */
+  focusedPlaceholder?: string;
 }
 
 /** Nobody is told that a field is wrong who hasn't come to it yet. */
 function useField(
   field: CardTextField,
-  { paymentValues, errors, onLeave, placeholder = '' }: FieldProps,
+  { paymentValues, errors, onLeave, placeholder = '', focusedPlaceholder = '' }: FieldProps,
 ) {
   const [hasFocus, setHasFocus] = useState(false);
   const [wasLeft, setWasLeft] = useState(paymentValues[field] !== '');
@@ -35,7 +37,7 @@ function useField(
   return {
     testID: field,
     required: true,
-    placeholder: hasFocus ? '' : placeholder,
+    placeholder: hasFocus ? focusedPlaceholder : placeholder,
     // An example must not look like what was typed.
     placeholderTextColor: 'token.text-disabled',
     errorMessage: wasLeft || errors.didAttemptSubmit ? error : '',
@@ -111,8 +113,8 @@ export function SecurityCodeField(props: FieldProps) {
   );
 }
 
-export function NameOnCardField(props: FieldProps) {
-  const field = useField('nameOnCard', props);
+export function NameOnCardField({ focusedPlaceholder, ...props }: FieldProps) {
+  const field = useField('nameOnCard', { ...props, focusedPlaceholder });
   const { paymentValues, errors, onChange, onLeave: _onLeave, ...input } = props;
   return (
     <TextInput
@@ -127,8 +129,8 @@ export function NameOnCardField(props: FieldProps) {
   );
 }
 
-export function ZipField(props: FieldProps) {
-  const field = useField('billingZip', props);
+export function ZipField({ focusedPlaceholder, ...props }: FieldProps) {
+  const field = useField('billingZip', { ...props, focusedPlaceholder });
   const { paymentValues, errors: _errors, onChange, onLeave: _onLeave, ...input } = props;
   return (
     <TextInput

@@ -55,7 +55,11 @@ export function CreditCardFormInputs({ isDelivery, canPayOnce, ...form }: Props)
         ) : null}
       </HStack>
       {shown.name ? (
-        <NameOnCardField label={formatMessage({ id: 'nameOnCard' })} {...form} />
+        <NameOnCardField
+          label={formatMessage({ id: 'nameOnCard' })}
+          focusedPlaceholder="Jane Smith"
+          {...form}
+        />
       ) : null}
       {isDelivery ? (
         <Checkbox
@@ -70,6 +74,7 @@ export function CreditCardFormInputs({ isDelivery, canPayOnce, ...form }: Props)
       {shown.zip ? (
         <ZipField
           label={labels.zip}
+          focusedPlaceholder={formatMessage({ id: 'zipCode' })}
           isDisabled={isDelivery && paymentValues.billingAddressSameAsDelivery}
           {...form}
         />
