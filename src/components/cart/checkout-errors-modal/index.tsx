@@ -17,6 +17,8 @@ interface Props {
   onCtaPress?: () => void;
   ctaText?: string;
   heading?: string;
+  /** By what the log tells one checkout's dialog from the other's. */
+  moreInfo?: string;
 }
 
 /** Lists what keeps an order from being paid. It is open for as long as it is mounted. */
@@ -26,13 +28,14 @@ export function CheckoutErrorsModal({
   onCtaPress,
   ctaText,
   heading,
+  moreInfo = 'checkout-errors-modal',
 }: Props) {
   const formatMessage = useFormatMessage();
   const title = heading ?? formatMessage({ id: 'unableToProcessOrder' });
   useLogUserErrorMessage({
     message: title,
     severity: LogUserErrorSeverity.Recoverable,
-    context: { moreInfo: 'checkout-errors-modal' },
+    context: { moreInfo },
   });
   return (
     <Dialog

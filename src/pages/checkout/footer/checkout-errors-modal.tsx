@@ -15,6 +15,7 @@ export function CheckoutErrorsModal() {
   return (
     <ErrorsModal
       heading={formatMessage({ id: 'unableToPlaceOrder' })}
+      moreInfo="CheckoutErrorsModal"
       checkoutErrors={errors.map(({ message }) => ({ messageId: '', hasError: true, message }))}
       onClose={() => setCheckoutState((state) => ({ ...state, errorModalOpen: false }))}
     />
