@@ -14,12 +14,15 @@ interface LogoProps extends BoxProps {
 const DEFAULT_SIZE = { width: '273px', height: '$16' } as const;
 
 function Logo({ inverted = false, pictureSize = DEFAULT_SIZE, ...props }: LogoProps) {
-  const { featureLoyaltyUi } = useFeatureLoyaltyUi();
+  const { featureLoyaltyUi, featureLoyaltyUiLoading } = useFeatureLoyaltyUi();
   const image = inverted ? featureLoyaltyUi?.rewardsLogoInverted : featureLoyaltyUi?.rewardsLogo;
   return (
     <Box testID="zu-rewards-logo" {...props}>
       {image?.locale ? (
         <Picture image={image.locale} alt="tamsel" objectFitContain {...pictureSize} />
+      ) : featureLoyaltyUiLoading ? (
+        // Only its place: the drawing's words are in English.
+        <Box {...pictureSize} />
       ) : (
         <BrandLogo variant="ZuLogoTamselProg" p="0" />
       )}
