@@ -34,7 +34,7 @@ export function EmptyState({ content }: { content: EmptyStateFragment }) {
           {image?.locale?.app ? (
             <Picture
               image={image.locale.app}
-              alt={image.locale.imageDescription ?? ''}
+              alt={image.locale.imageDescription || 'Empty Image'}
               width="full"
               height={`${Math.round(height * PICTURE_HEIGHT)}px`}
               objectFitContain
