@@ -26,7 +26,7 @@ function LoyaltyEndOfOffersLoggedIn() {
   if (!message || !image) return null;
   return (
     <HStack alignItems="center" justifyContent="center" gap="$2" py="$4">
-      <Picture image={image} alt="" width="32px" height="32px" objectFitContain />
+      <Picture image={image} alt={message} width="32px" height="32px" objectFitContain />
       <Text variant="copyTwo" flexShrink={1}>
         {message}
       </Text>
