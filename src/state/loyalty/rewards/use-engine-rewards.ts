@@ -4,6 +4,7 @@ import {
   type LoyaltyRewardsInput,
 } from '@/generated/graphql-gateway';
 import { withSimpleCache } from '@/remote/with-simple-cache';
+import { useAuthContext } from '@/state/auth';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
@@ -21,6 +22,7 @@ const useGeneralRewardsQuery = withSimpleCache(useLoyaltyUnauthenticatedRewardsQ
  */
 export function useEngineRewards() {
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
+  const { isAuthenticated } = useAuthContext();
   const { loyaltyUserId, loading: isSessionLoading } = useLoyaltyUserId();
   const { serviceMode } = useServiceModeContext();
   const { store } = useStoreContext();
@@ -45,9 +47,11 @@ export function useEngineRewards() {
   const ownAnswer = [own.data, own.previousData].find(
     (answer) => answer?.loyaltyUserV2?.id === loyaltyUserId,
   );
+  // Who is signed in without being a member has none.
+  const generalAnswer = isAuthenticated && !isSessionLoading ? undefined : general.data;
   const engineRewards = loyaltyUserId
     ? ownAnswer?.loyaltyUserV2?.rewards
-    : general.data?.loyaltyRewardsV2;
+    : generalAnswer?.loyaltyRewardsV2;
   const refetchEngineRewards = useStableCallback(async (): Promise<void> => {
     // The query's own state tells of a failure.
     if (isReady) await (loyaltyUserId ? own : general).refetch().catch(noop);
