@@ -8,6 +8,8 @@ interface Props {
   /** Both ready to be read; each may be missing. */
   price: string;
   calories: string;
+  /** The price as screen readers say it. */
+  priceLabel?: string;
   /** Small text, for what isn't the page's own product. */
   small?: boolean;
   /** The price comes on top of something. */
@@ -17,14 +19,21 @@ interface Props {
 }
 
 /** What the product costs, and its calories. */
-export function PriceLine({ price, calories, small, showPlusSign, icon }: Props) {
+export function PriceLine({
+  price,
+  calories,
+  priceLabel = price,
+  small,
+  showPlusSign,
+  icon,
+}: Props) {
   useEffect(() => {
     if (calories) emitEvent(EventName.MENU_ITEM_CALORIES_LOADED);
   }, [calories]);
   return (
     <HStack
       accessible
-      accessibilityLabel={`${price} ${calories}`.trim()}
+      accessibilityLabel={`${priceLabel} ${calories}`.trim()}
       width="full"
       alignItems="center"
       justifyContent="center"

@@ -1598,6 +1598,7 @@ const messagesEnUS = {
   total: 'Total',
   totalChoices: 'Choose up to {amount}',
   totalItemsInTheOrder: '{amount, plural, one {# item} other {# items}} in your order',
+  totalPrice: 'Total price: {price}',
   trackOrder: 'Track order',
   trademarkAndCopyright: 'TM & © {year} Velkaro.',
   transfer: 'Transfer',

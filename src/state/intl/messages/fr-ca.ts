@@ -1668,6 +1668,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   total: 'Total',
   totalChoices: "Choisissez-en jusqu'à {amount}",
   totalItemsInTheOrder: '{amount, plural, one {# article} other {# articles}} dans votre commande',
+  totalPrice: 'Prix total : {price}',
   trackOrder: 'Suivre la commande',
   trademarkAndCopyright: 'MC et © {year} Velkaro.',
   transfer: 'Transférer',

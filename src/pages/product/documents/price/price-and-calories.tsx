@@ -1,5 +1,6 @@
 import { SodiumFlag } from '@/components/product/nutrition/sodium-flag';
 import { useIsMobileBreakpoint } from '@/ruv/hooks/use-breakpoints';
+import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { getItemCalories } from '@/state/menu/calories/calories';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
@@ -22,10 +23,11 @@ function usePricedQuantity(): number {
 
 /** What one unit costs as it is put together, its calories, and a warning of too much salt. */
 export function PriceAndCalories() {
+  const formatMessage = useFormatMessage();
   const formatCalories = useFormatCalories();
   const isMobile = useIsMobileBreakpoint();
   const { selectedProduct, userSelections } = useProductWizardContext();
-  const { formattedProductPrice } = useProductPrice(usePricedQuantity());
+  const { formattedProductPrice: price } = useProductPrice(usePricedQuantity());
   const isHidden = 'hideCalories' in selectedProduct && selectedProduct.hideCalories;
   const isSalty = hasExcessSodium({
     selectedOpt: selectedProduct,
@@ -33,7 +35,8 @@ export function PriceAndCalories() {
   });
   return (
     <PriceLine
-      price={formattedProductPrice}
+      price={price}
+      priceLabel={price && formatMessage({ id: 'totalPrice' }, { price })}
       calories={isHidden ? '' : formatCalories(getItemCalories(selectedProduct))}
       icon={isSalty ? <SodiumFlag size={isMobile ? '20px' : '26px'} /> : null}
     />
