@@ -20,13 +20,14 @@ export interface SlotRow extends Pick<
 interface Props {
   rows: readonly SlotRow[];
   onOpen: (slotKey: string) => void;
+  testID?: string;
 }
 
 /** All that a product consists of. A press on a part leads to what can be chosen there. */
-export function ProductRows({ rows, onOpen }: Props) {
+export function ProductRows({ rows, onOpen, testID = 'product-combo-flow' }: Props) {
   const { fontFamily } = useProductTakeover();
   return (
-    <Box width="full" testID="product-combo-flow">
+    <Box width="full" testID={testID}>
       <InnerLayout py="$0">
         <ProductDetailListItemGroup
           items={rows.map(({ slotKey, isCustomizable, ...product }) => (

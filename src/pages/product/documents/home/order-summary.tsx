@@ -17,14 +17,14 @@ export function OrderSummary() {
   const wizard = useProductWizardContext();
   const { currentStep, goToCustomizeProduct } = useProductWizardFlow();
   const rows = createSummaryRows(wizard, pricing, formatMessage);
+  const isReview = currentStep === ProductWizardStep.ProductReview;
   const open = (slotKey: string) => {
     const { PRODUCT_ORDER_EDIT_ITEM, PRODUCT_HOME_EDIT_ITEM } = ClickEventComponentNames;
-    const isReview = currentStep === ProductWizardStep.ProductReview;
     const name = rows.find((row) => row.slotKey === slotKey)?.name ?? '';
     logButtonClick({
       attributes: { component: isReview ? PRODUCT_ORDER_EDIT_ITEM : PRODUCT_HOME_EDIT_ITEM, name },
     });
     goToCustomizeProduct(slotKey);
   };
-  return <ProductRows rows={rows} onOpen={open} />;
+  return <ProductRows rows={rows} onOpen={open} testID={isReview ? 'order-summary' : undefined} />;
 }

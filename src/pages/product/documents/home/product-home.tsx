@@ -107,10 +107,12 @@ export function ProductHome() {
     <>
       <ProductDetailHeader title={title} />
       <ProductScroll>
-        <ProductOverview productTitle={productTitle} />
-        <InnerLayout py="$0" flexGrow={0} testID="product-home-customization-panel">
-          <ProductChoices />
-        </InnerLayout>
+        <Box testID={productTitle === undefined ? undefined : 'order-review'}>
+          <ProductOverview productTitle={productTitle} />
+          <InnerLayout py="$0" flexGrow={0} testID="product-home-customization-panel">
+            <ProductChoices />
+          </InnerLayout>
+        </Box>
         <ProductInformationSection>
           {isUpsellShown ? <Upsell /> : null}
           {productTitle ? null : <ProductInformation />}
