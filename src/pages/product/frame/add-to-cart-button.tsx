@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { useCountedMove } from '@/ruv/components/open-layers';
 import { useFormatMessage } from '@/state/intl/format-message';
 
@@ -18,6 +20,8 @@ interface Props {
   isLimitReached: boolean;
   /** Something has to be chosen first. */
   isChoiceMissing?: boolean;
+  /** Says in place of the button what that is. */
+  missingChoice?: ReactNode;
   disabled?: boolean;
   /** Says whether that was all; else the button can be pressed again. */
   onPress: () => boolean;
@@ -32,6 +36,7 @@ export function AddToCartButton({
   maxQuantity,
   isLimitReached,
   isChoiceMissing = false,
+  missingChoice,
   disabled = false,
   onPress,
 }: Props) {
@@ -59,13 +64,17 @@ export function AddToCartButton({
           onChange={setProductQuantity}
         />
       )}
-      <CtaButton
-        testID="product-home-action-button"
-        label={getLabel()}
-        accessibilityLabel={price ? spokenLabel : undefined}
-        disabled={disabled || isChoiceMissing || isLimitReached}
-        onPress={press}
-      />
+      {missingChoice && !isLimitReached ? (
+        missingChoice
+      ) : (
+        <CtaButton
+          testID="product-home-action-button"
+          label={getLabel()}
+          accessibilityLabel={price ? spokenLabel : undefined}
+          disabled={disabled || isChoiceMissing || isLimitReached}
+          onPress={press}
+        />
+      )}
     </>
   );
 }

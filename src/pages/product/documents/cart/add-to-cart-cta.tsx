@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import type { ReactNode } from 'react';
 
 import { getMenuObjectCartQuantity } from '@/state/cart/limits';
 import { actions, selectors, useAppDispatch, useAppSelector } from '@/state/global-state';
@@ -26,7 +27,7 @@ function useReleaseSurplusRewards() {
 }
 
 /** How many, for how much, and into the cart. */
-export function AddToCartCta({ isChoiceMissing }: { isChoiceMissing: boolean }) {
+export function AddToCartCta(missing: { isChoiceMissing: boolean; missingChoice?: ReactNode }) {
   const wizard = useProductWizardContext();
   const { selectedProduct, editedEntry, productQuantity } = wizard;
   const { isFromCart } = useProductWizardFlow();
@@ -53,13 +54,13 @@ export function AddToCartCta({ isChoiceMissing }: { isChoiceMissing: boolean }) 
   };
   return (
     <AddToCartButton
+      {...missing}
       page={wizard}
       productName={selectedProduct.name?.locale ?? ''}
       price={price}
       isEdit={editedEntry !== undefined}
       maxQuantity={isOffer ? undefined : Math.max(availableCartQuantity, productQuantity)}
       isLimitReached={maxCartQuantityMet && !editedEntry}
-      isChoiceMissing={isChoiceMissing}
       disabled={totalPrice <= 0 && !isOffer}
       onPress={add}
     />

@@ -111,21 +111,19 @@ function CurrentCta() {
   const missing = useMissingChoice();
   const isAnswerMissing = useIsAnswerMissing();
   const { isItemAvailableForDaypart } = useProductAvailability();
-  if (missing && !isAnswerMissing) {
-    const { option, wanted, remaining } = missing;
-    return (
+  const missingChoice =
+    missing && !isAnswerMissing ? (
       <MissingChoiceCta
-        name={option.name?.locale ?? ''}
-        min={wanted}
-        max={wanted}
-        remaining={remaining}
+        name={missing.option.name?.locale ?? ''}
+        min={missing.wanted}
+        max={missing.wanted}
+        remaining={missing.remaining}
       />
-    );
-  }
-  if (isSingleSlot) return <UpdateItemCta />;
-  if (nextFlowStep) return <GoNextCta nextFlowStep={nextFlowStep} />;
+    ) : undefined;
+  if (isSingleSlot) return missingChoice ?? <UpdateItemCta />;
+  if (nextFlowStep) return missingChoice ?? <GoNextCta nextFlowStep={nextFlowStep} />;
   return isItemAvailableForDaypart ? (
-    <AddToCartCta isChoiceMissing={isAnswerMissing} />
+    <AddToCartCta isChoiceMissing={isAnswerMissing} missingChoice={missingChoice} />
   ) : (
     <ItemUnavailableMessage />
   );
