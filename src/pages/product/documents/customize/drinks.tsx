@@ -15,6 +15,10 @@ const CATEGORIES: Partial<Record<string, DrinkCategory>> = {
 export const getItemCategory = ({ productHierarchy }: MenuItem): DrinkCategory =>
   CATEGORIES[productHierarchy?.L3 ?? ''] ?? DrinkCategory.OTHERS;
 
+/** As analytics knows the tabs. */
+const getEventName = (category: DrinkCategory): string =>
+  category === DrinkCategory.SOFTS ? 'SOFT_DRINKS' : DrinkCategory[category];
+
 interface Props {
   slotKey: string;
   choices: readonly ItemChoice[];
@@ -28,7 +32,7 @@ export function ProductCustomizationDrinks({ slotKey, choices }: Props) {
       drinks={choices}
       getCategory={({ option }) => getItemCategory(option)}
       chosen={choices.find(({ option }) => option._id === selectedItem?._id)}
-      getEventName={(category) => DrinkCategory[category]}
+      getEventName={getEventName}
     >
       {(drinks) => <SlotOptions hasModifiers slotKey={slotKey} choices={drinks} />}
     </DrinksByCategory>
