@@ -21,6 +21,8 @@ const WEB_SIZE = { width: '30%', minWidth: 480 } as const;
 interface FrameProps {
   title: string;
   children: ReactNode;
+  /** Whether it is at work, as `useState` gives it: the content holds still meanwhile. */
+  loading: [boolean, (isLoading: boolean) => void];
   /** What the guest goes on to. The frame tells when it fails. */
   onContinue: () => Promise<void>;
   close: () => void;
@@ -28,9 +30,9 @@ interface FrameProps {
 
 class EmptyGiftCardError extends Error {}
 
-function Frame({ title, children, onContinue, close }: FrameProps) {
+function Frame({ title, children, loading, onContinue, close }: FrameProps) {
   const formatMessage = useFormatMessage();
-  const [isLoading, setIsLoading] = useState(false);
+  const [isLoading, setIsLoading] = loading;
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
     isToldAfterClosing: true,
@@ -87,10 +89,12 @@ function AddPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
   const formatMessage = useFormatMessage();
   const card = useCardNumber();
   const merge = useMerge();
+  const loading = useState(false);
   return (
     <Frame
       title={formatMessage({ id: 'addGiftCard' })}
       close={close}
+      loading={loading}
       onContinue={async () => {
         if (!card.validateCardNumber()) return;
         await merge(card.giftCardNumber);
@@ -104,6 +108,7 @@ function AddPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
         value={card.giftCardNumber}
         onChange={card.handleCardNumberChange}
         errorMessage={card.errorMessage}
+        isDisabled={loading[0]}
       />
     </Frame>
   );
@@ -116,6 +121,7 @@ function ReloadPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
   const { getPrepaidByNumber } = usePrepaidByNumber();
   const card = useCardNumber();
   const merge = useMerge();
+  const loading = useState(false);
   const [foundBalance, setFoundBalance] = useState(0);
   const balance = getBalanceFromPaymentMethods(getPrepaidPaymentMethod());
 
@@ -136,6 +142,7 @@ function ReloadPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
     <Frame
       title={formatMessage({ id: 'transferGiftCard' })}
       close={close}
+      loading={loading}
       onContinue={foundBalance ? transfer : lookUp}
     >
       <GiftCardPanel
@@ -151,6 +158,7 @@ function ReloadPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
           value={card.giftCardNumber}
           onChange={card.handleCardNumberChange}
           errorMessage={card.errorMessage}
+          isDisabled={loading[0]}
         />
       )}
     </Frame>
