@@ -56,6 +56,8 @@ export function TransferGiftCard() {
   const lookUp = async () => {
     const { data, errors } = await getPrepaidByNumber({ cardNumber: card.giftCardNumber });
     if (!data) throw errors?.[0] ?? new Error('No such gift card');
+    // What was typed meanwhile is another card.
+    card.handleCardNumberChange(card.giftCardNumber);
     setFoundBalance(data.balance ?? 0);
   };
   const transfer = async () => {
