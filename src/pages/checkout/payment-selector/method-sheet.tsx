@@ -19,6 +19,7 @@ import { usePaymentContext } from '@/state/payment';
 import {
   findPaymentMethod,
   getPaymentMethodId,
+  isCreditCardPaymentMethod,
   isOfKind,
   shouldReVaultPaymentMethod,
   type PaymentAccount,
@@ -46,6 +47,7 @@ function MethodOption({ method, isSelected, onSelect, onUpdate }: OptionProps) {
   const formatMessage = useFormatMessage();
   const { isOrbital } = usePaymentContext();
   const { name, details } = useMethodTexts()(method);
+  const isCard = isCreditCardPaymentMethod(method);
   const { isInvalid, isExpired } = shouldReVaultPaymentMethod(method, isOrbital);
   const isBlocked = isInvalid || isExpired;
   const id = getPaymentMethodId(method);
@@ -60,8 +62,14 @@ function MethodOption({ method, isSelected, onSelect, onUpdate }: OptionProps) {
       >
         <PaymentMethodIcon paymentMethod={method} bordered />
         <Text variant="copyOne" flex={1}>
-          <Span bold>{name}</Span>
-          {details.length > 0 ? ` ${details.join(' · ')}` : ''}
+          <Span bold testID={isCard ? 'payment-method-card' : undefined}>
+            {name}
+          </Span>
+          {details.map((text, at) => (
+            <Span key={text} testID={isCard && at === 0 ? 'payment-method-alias' : undefined}>
+              {at === 0 ? ` ${text}` : ` · ${text}`}
+            </Span>
+          ))}
         </Text>
         {isSelected ? <Icon variant="check" aria-hidden /> : null}
       </Row>

@@ -4,7 +4,11 @@ import { HStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { usePaymentContext } from '@/state/payment';
-import { shouldReVaultPaymentMethod, type PaymentAccount } from '@/state/payment/payment-kinds';
+import {
+  isCreditCardPaymentMethod,
+  shouldReVaultPaymentMethod,
+  type PaymentAccount,
+} from '@/state/payment/payment-kinds';
 
 import { ChangeButton, WidgetText } from '../widget';
 
@@ -21,14 +25,21 @@ export function SelectedMethod({ method, testID, isDisabled = false, onChange }:
   const { isOrbital } = usePaymentContext();
   const getTexts = useMethodTexts();
   const { name, details } = method ? getTexts(method) : { name: '', details: [] };
+  const isCard = isCreditCardPaymentMethod(method);
   const isInvalid = method && shouldReVaultPaymentMethod(method, isOrbital).isInvalid;
   return (
     <HStack alignItems="center" gap="$3" testID={testID}>
       <PaymentMethodIcon paymentMethod={method} bordered />
       <WidgetText>
-        <Text bold>{name}</Text>
-        {details.map((text) => (
-          <Text key={text} variant="copyTwo">
+        <Text bold testID={isCard ? 'payment-method-card' : undefined}>
+          {name}
+        </Text>
+        {details.map((text, at) => (
+          <Text
+            key={text}
+            variant="copyTwo"
+            testID={isCard && at === 0 ? 'payment-method-alias' : undefined}
+          >
             {text}
           </Text>
         ))}
