@@ -20,6 +20,7 @@ export interface CardModalProps extends Omit<
   'containerStyle' | 'backgroundColorOverride'
 > {
   children?: ReactNode;
+  testID?: string;
   alwaysShowHeader?: boolean;
   alwaysHideHeader?: boolean;
   _headerOverride?: ReactNode;
@@ -41,6 +42,7 @@ export interface CardModalProps extends Omit<
 /** The frame of the screens that open as a card over the one beneath. */
 export function CardModal({
   children,
+  testID,
   alwaysShowHeader = false,
   alwaysHideHeader = false,
   _headerOverride,
@@ -90,7 +92,10 @@ export function CardModal({
   const fullScreenColor = header.invertHeaderColor ? primitive.zu.$dodBrown : 'transparent';
 
   return (
-    <View style={[styles.backdrop, isFullScreen && { backgroundColor: fullScreenColor }]}>
+    <View
+      testID={testID}
+      style={[styles.backdrop, isFullScreen && { backgroundColor: fullScreenColor }]}
+    >
       <View style={[styles.shadowContainer, { marginTop: top }, isFullScreen && styles.square]}>
         {alwaysHideHeader ? null : headerRow}
         <View

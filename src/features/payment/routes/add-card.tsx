@@ -66,6 +66,7 @@ export function AddCard() {
     <CardModal
       scrollView
       standardPadding
+      testID="add-payment-modal-heading"
       analyticsEvent="Add payment method"
       headerText={formatMessage({
         id: accountToDelete ? 'updatePaymentMethod' : 'addPaymentMethod',

@@ -100,6 +100,7 @@ export function AddGiftCard() {
     <CardModal
       scrollView
       standardPadding
+      testID="add-giftcard-form"
       analyticsEvent="Add gift card"
       headerText={formatMessage({ id: 'addNewPaymentMethodGiftCard' })}
       footer={

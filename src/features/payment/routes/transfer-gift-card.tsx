@@ -73,6 +73,7 @@ export function TransferGiftCard() {
       <CardModal
         scrollView
         standardPadding
+        testID="transfer-giftcard-form"
         analyticsEvent="Transfer gift card"
         headerText={formatMessage({ id: 'transferBalanceFromPrepaidCard' }, { cardAlias })}
         footer={
