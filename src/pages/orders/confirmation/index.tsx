@@ -133,6 +133,7 @@ export function OrderConfirmationPage() {
   const dismissOnly = stringToBool(params.dismissOnly);
   return (
     <CardModal
+      testID="order-confirmation"
       headerText={formatMessage({ id: 'orderDetailsHeading' })}
       helmetTitle={formatMessage({ id: 'orderConfirmation' })}
       invertHeaderColor
