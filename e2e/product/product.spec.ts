@@ -12,8 +12,10 @@ import {
 } from '../fixtures';
 import { findMisfits } from '../gallery/find-misfits';
 
-const action = (page: Page) =>
-  page.getByTestId(/^product-(home|customization)-action-button$/).filter({ visible: true });
+/** The one thing to do next; the older menu's steps have names of their own for it. */
+const ACTION =
+  /^(product-(home|customization)-action-button|customization-submit-button|product-confirm-edit-order-changes)$/;
+const action = (page: Page) => page.getByTestId(ACTION).filter({ visible: true });
 /** A choice that excludes the others beside it. */
 const choice = (page: Page, name: RegExp) => page.getByRole('radio', { name });
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(name) });

@@ -3,6 +3,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { CtaButton } from './cta-button';
 
 interface Props {
+  testID?: string;
   /** Of the list to choose from. */
   name: string;
   /** How many have to be chosen, and how many can be. */
@@ -13,7 +14,13 @@ interface Props {
 }
 
 /** In place of the button: what the guest has to choose first. */
-export function MissingChoiceCta({ name, min, max, remaining }: Props) {
+export function MissingChoiceCta({
+  testID = 'product-home-action-button',
+  name,
+  min,
+  max,
+  remaining,
+}: Props) {
   const formatMessage = useFormatMessage();
   const getLabel = () => {
     if (remaining === min) {
@@ -23,5 +30,5 @@ export function MissingChoiceCta({ name, min, max, remaining }: Props) {
     if (max > 1) return formatMessage({ id: 'selectRemaining' }, { amount: remaining });
     return formatMessage({ id: 'selectSingleChoice' }, { amount: remaining, itemName: name });
   };
-  return <CtaButton disabled testID="product-home-action-button" label={getLabel()} />;
+  return <CtaButton disabled testID={testID} label={getLabel()} />;
 }

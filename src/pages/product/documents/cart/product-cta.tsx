@@ -26,7 +26,7 @@ import { AddToCartCta } from './add-to-cart-cta';
 import { ItemUnavailableMessage, useProductAvailability } from './item-unavailable-message';
 import { useMissingChoice } from './use-missing-choice';
 
-const { ProductHome, ProductReview } = ProductWizardStep;
+const { ProductEditOrder, ProductHome, ProductReview } = ProductWizardStep;
 
 /** Whether the guest has yet to say which one, of a picker's aspect or of a slot's items. */
 function useIsAnswerMissing(): boolean {
@@ -53,15 +53,18 @@ function logUpdatedItem(item: MenuItem, chosen: SlotModifiers = {}): void {
   });
 }
 
+const getStepButtonId = (step: ProductWizardStep): string =>
+  step === ProductEditOrder ? 'product-confirm-edit-order-changes' : 'customization-submit-button';
+
 /** Keeps what was changed in one part, and goes back to the product. */
 function UpdateItemCta() {
   const formatMessage = useFormatMessage();
   const { clearSlotsSelectionSnapshot, userSelections } = useProductWizardContext();
-  const { goToPreviousStep, slotKeyToCustomize } = useProductWizardFlow();
+  const { currentStep, goToPreviousStep, slotKeyToCustomize } = useProductWizardFlow();
   const item = userSelections.comboSlot[slotKeyToCustomize]?.selectedItem;
   return (
     <CtaButton
-      testID="product-customization-action-button"
+      testID={getStepButtonId(currentStep)}
       label={formatMessage({ id: 'updateItem' })}
       onPress={() => {
         if (item) logUpdatedItem(item, userSelections.modifiers[slotKeyToCustomize]);
@@ -90,7 +93,7 @@ function GoNextCta({ nextFlowStep }: { nextFlowStep: FlowStep }) {
   };
   return (
     <CtaButton
-      testID="product-customization-action-button"
+      testID="customization-submit-button"
       label={formatMessage({ id: getLabelId() })}
       disabled={useIsAnswerMissing()}
       eventAttributes={{
@@ -107,13 +110,14 @@ function GoNextCta({ nextFlowStep }: { nextFlowStep: FlowStep }) {
 }
 
 function CurrentCta() {
-  const { isSingleSlot, nextFlowStep } = useProductWizardFlow();
+  const { currentStep, isSingleSlot, nextFlowStep } = useProductWizardFlow();
   const missing = useMissingChoice();
   const isAnswerMissing = useIsAnswerMissing();
   const { isItemAvailableForDaypart } = useProductAvailability();
   const missingChoice =
     missing && !isAnswerMissing ? (
       <MissingChoiceCta
+        testID={isSingleSlot || nextFlowStep ? getStepButtonId(currentStep) : undefined}
         name={missing.option.name?.locale ?? ''}
         min={missing.wanted}
         max={missing.wanted}
