@@ -12,6 +12,7 @@ const LABELS = {
 } as const;
 
 const DrinksTabsWrapper = HStack.withConfig({
+  testID: 'product-customization-drinks-tabs',
   width: 'full',
   role: 'tablist',
   borderBottomWidth: 1,
