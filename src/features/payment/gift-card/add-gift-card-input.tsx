@@ -10,10 +10,12 @@ interface Props extends Pick<TextInputProps, 'errorMessage' | 'testID' | 'isDisa
   /** Digits only. */
   value: string;
   onChange: (text: string) => void;
+  /** The newer checkout shows how the number looks. */
+  hasPlaceholder?: boolean;
 }
 
 /** Takes the sixteen digits of a gift card, in the groups in which they stand on it. */
-export function AddGiftCardInput({ value, onChange, ...input }: Props) {
+export function AddGiftCardInput({ value, onChange, hasPlaceholder = false, ...input }: Props) {
   const [hasFocus, setHasFocus] = useState(false);
   return (
     <TextInputMask
@@ -23,7 +25,7 @@ export function AddGiftCardInput({ value, onChange, ...input }: Props) {
       mask={loyaltyMirelCardNumberMask}
       onChangeText={(text) => onChange(text)}
       keyboardType="numeric"
-      placeholder={hasFocus ? '' : '0000 0000 0000 0000'}
+      placeholder={hasPlaceholder && !hasFocus ? '0000 0000 0000 0000' : ''}
       placeholderTextColor="token.text-disabled"
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}

@@ -109,6 +109,7 @@ function AddPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
         onChange={card.handleCardNumberChange}
         errorMessage={card.errorMessage}
         isDisabled={loading[0]}
+        hasPlaceholder
       />
     </Frame>
   );
@@ -159,6 +160,7 @@ function ReloadPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
           onChange={card.handleCardNumberChange}
           errorMessage={card.errorMessage}
           isDisabled={loading[0]}
+          hasPlaceholder
         />
       )}
     </Frame>
