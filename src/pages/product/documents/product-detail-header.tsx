@@ -9,7 +9,7 @@ import { useProductWizardContext } from './context';
 import { useProductWizardFlow } from './flow/use-product-wizard-flow';
 import { logHeaderClick } from './log-clicks';
 import { asPicker, getAspects } from './picker-choices';
-import { getReviewTitleId, ProductWizardStep } from './steps';
+import { COMBO_SLOT_TYPE_NAMES, getReviewTitleId, ProductWizardStep } from './steps';
 
 /** Where the way back leads. Nothing when it leads out of the product. */
 function useBackNavigationLabel(): string | undefined {
@@ -49,8 +49,11 @@ export function ProductDetailHeader({
   // The way back leads to the cart, too.
   const isCartReview = isProductReviewFromCart && currentStep === ProductWizardStep.ProductReview;
   const { PRODUCT_DETAIL_BACK_NAVIGATION, PRODUCT_DETAIL_CLOSE } = ClickEventComponentNames;
+  // Sides and drinks are one step for analytics, wherever they were opened.
+  const isOfKind = Object.values<string | undefined>(COMBO_SLOT_TYPE_NAMES).includes(comboSlotType);
+  const loggedStep = isOfKind ? ProductWizardStep.ProductCustomization : currentStep;
   const goBack = () => {
-    logHeaderClick(PRODUCT_DETAIL_BACK_NAVIGATION, currentStep, comboSlotType);
+    logHeaderClick(PRODUCT_DETAIL_BACK_NAVIGATION, loggedStep, comboSlotType);
     goToPreviousStep();
   };
   const close = () => {
