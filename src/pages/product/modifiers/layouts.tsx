@@ -15,7 +15,11 @@ interface Props {
   modifiers: MappedModifier[];
   slotSelections: SlotSelection;
   onModifierSelectionChange: ModifierProps['onSelectionsChange'];
+  /** The lists to choose from come before what could be added. */
+  areChoicesFirst?: boolean;
 }
+
+const CHOICES_FIRST: readonly DisplayGroup['key'][] = ['included', 'empty', 'addons'];
 
 const GroupsCustomizationModifiersContainer = VStack.withConfig({
   width: 'full',
@@ -66,10 +70,14 @@ export const GroupsCustomizationModifiers = ({
   modifiers,
   slotSelections,
   onModifierSelectionChange,
+  areChoicesFirst = false,
 }: Props) => (
   <GroupsCustomizationModifiersContainer>
     {groupModifiersByDisplayName(modifiers, slotSelections.modifiers)
       .filter((group) => group.modifiers.length > 0)
+      .toSorted((one, other) =>
+        areChoicesFirst ? CHOICES_FIRST.indexOf(one.key) - CHOICES_FIRST.indexOf(other.key) : 0,
+      )
       .map(({ key, ...group }) => (
         <ModifierGroup key={key} {...group} onModifierSelectionChange={onModifierSelectionChange} />
       ))}

@@ -35,6 +35,7 @@ export function ItemModifiers({ slotKey, isFlat = false }: Props) {
       modifiers={modifiers}
       slotSelections={{ itemId: item._id, modifiers: userSelections.modifiers[slotKey] ?? {} }}
       onModifierSelectionChange={change}
+      areChoicesFirst
     />
   );
 }
