@@ -13,7 +13,6 @@ import {
   shouldReVaultPaymentMethod,
 } from '@/state/payment/payment-kinds';
 import { useKnownMethods } from '@/state/payment/use-known-methods';
-import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 
 import { AddMethodButtons } from './add-method-buttons';
 import { useStoredMethods } from './use-stored-methods';
@@ -77,7 +76,6 @@ function PaymentMethods() {
 
 export function AccountPaymentPage() {
   const formatMessage = useFormatMessage();
-  useRumPageView('account-payment', 'Account Payment');
   return (
     <AuthRequired>
       <DrawerPage

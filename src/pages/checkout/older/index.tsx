@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { useExperiments } from '@/state/experiments';
 import { useEnableCheckoutV2Experiment } from '@/state/payment/use-enable-checkout-v2-experiment';
-import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { routes } from '@/utils/routing/routes';
 
 import { Payment } from './payment';
@@ -20,7 +19,6 @@ function useAreExperimentsKnown() {
 
 /** The older checkout, for guests who don't get the newer one. */
 export function CartPaymentPage() {
-  useRumPageView('cart-payment', 'Cart Payment');
   const areExperimentsKnown = useAreExperimentsKnown();
   const isNewerOn = useEnableCheckoutV2Experiment();
   if (!areExperimentsKnown) return null;
