@@ -3,6 +3,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { useOffersList } from '@/state/order/offers-list';
 import { useLastKnown } from '@/utils/hooks/use-last-known';
+import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { routes } from '@/utils/routing/routes';
 import { useRoute } from '@/utils/routing/use-route';
 
@@ -17,6 +18,7 @@ export function OffersDetail() {
   const formatMessage = useFormatMessage();
   const { loyaltyEngineId } = useRoute<{ loyaltyEngineId: string }>().params;
   const list = useOffersList();
+  useRumPageView('loyalty-offers-detail', 'Loyalty Offers Detail');
   // An offer that has been used leaves the lists, while its code still shows here.
   const found = useLastKnown(findOffer(list, loyaltyEngineId), loyaltyEngineId);
 
