@@ -7,7 +7,7 @@ interface Fee {
 const FEES: Readonly<Record<string, string>> = { single_use_cup_fee: 'singleUseCup' };
 
 /** The name under which the gateway lists what a guest has rounded up for the foundation. */
-const ROUND_UP = 'Round Up';
+const ROUND_UP = 'ROUND_UP';
 
 /** Cents by fee name in lower case, in the order in which the names first appear. */
 export function getFeesByGroup(fees: readonly Fee[] | null | undefined): Record<string, number> {

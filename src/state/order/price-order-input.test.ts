@@ -74,6 +74,6 @@ it('adds up fees of one name, and finds what was rounded up', () => {
     { name: 'bag', totalCents: 5 },
   ];
   expect(getFeesByGroup(fees)).toEqual({ bag: 15, cup: 25 });
-  const donations = [{ name: 'Foundation' }, { name: 'Round Up', totalCents: 34 }];
+  const donations = [{ name: 'Foundation' }, { name: 'ROUND_UP', totalCents: 34 }];
   expect(getRoundUpDonations({ cart: { donations } })?.totalCents).toBe(34);
 });
