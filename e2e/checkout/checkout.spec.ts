@@ -268,7 +268,10 @@ for (const phone of [
   test.describe(`in ${phone.language}`, () => {
     test.use({ phone, viewport: { width: 360, height: 740 } });
 
-    test('the checkout can be read, reached and heard on a small phone', async ({ page }) => {
+    test('the checkout can be read, reached and heard on a small phone', async ({
+      page,
+      sandbox,
+    }) => {
       await prepareLunch(page, phone.region === 'CA' ? '5101' : '1101');
       await openApp(page, '/checkout');
       await priced(page).waitFor();
@@ -277,6 +280,12 @@ for (const phone of [
       expect.soft(await findBarriers(page)).toEqual([]);
       await page.getByTestId('checkout-service-mode').getByTestId('change-btn').click();
       await page.getByRole('radio').first().waitFor();
+      await expect.configure({ soft: true }).poll(fits).toEqual([]);
+      expect.soft(await findBarriers(page)).toEqual([]);
+
+      await openCheckout(page, sandbox, 'older');
+      await page.getByTestId('continue-order').click();
+      await page.getByRole('button', { name: /\$.*, (Take Out|Pour emporter)$/ }).waitFor();
       await expect.configure({ soft: true }).poll(fits).toEqual([]);
       expect.soft(await findBarriers(page)).toEqual([]);
     });

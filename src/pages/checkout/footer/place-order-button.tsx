@@ -2,10 +2,12 @@ import { useCheckoutContext } from '../state/context';
 import { useCheckoutSubmit, type SubmitOptions } from '../submit/use-checkout-submit';
 import { useCheckoutValidation } from '../validation';
 
-import { SumButton } from './sum-button';
+import { SumButton, type SumButtonProps } from './sum-button';
+
+type Props = SubmitOptions & Pick<SumButtonProps, 'isSecure'>;
 
 /** Places the order, or tells what stands in its way. */
-export function PlaceOrderButton(options: SubmitOptions) {
+export function PlaceOrderButton({ isSecure, ...options }: Props) {
   const { setCheckoutState } = useCheckoutContext();
   const { submitOrder } = useCheckoutSubmit(options);
   const errors = useCheckoutValidation().validate();
@@ -15,5 +17,5 @@ export function PlaceOrderButton(options: SubmitOptions) {
       setCheckoutState((state) => ({ ...state, errorModalOpen: true }));
     }
   };
-  return <SumButton onPress={press} />;
+  return <SumButton isSecure={isSecure} onPress={press} />;
 }

@@ -1,7 +1,10 @@
 import { useCartContext } from '@/pages/cart/context';
 import { ActionButton } from '@/ruv/components/action-button';
+import { Icon } from '@/ruv/components/icon';
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { useServiceModeContext } from '@/state/service-mode';
+import { getLocalizedServiceMode } from '@/state/service-mode/modes';
 import { useFormatMoney } from '@/state/ui/money';
 
 import { useCheckoutContext } from '../state/context';
@@ -9,27 +12,31 @@ import { useCheckoutValidation } from '../validation';
 
 import { useDebouncedValue } from './use-debounced-value';
 
-interface Props {
+export interface SumButtonProps {
   isDisabled?: boolean;
+  /** The older checkout's button has a lock, and is read out with the way of getting the order. */
+  isSecure?: boolean;
   onPress: () => void;
 }
 
 /** The press that orders. It says what the guest will pay, and nothing else is ever paid. */
-export function SumButton({ isDisabled = false, onPress }: Props) {
+export function SumButton({ isDisabled = false, isSecure = false, onPress }: SumButtonProps) {
   const formatMessage = useFormatMessage();
   const { formatCurrencyForLocale } = useFormatMoney();
   const { serverOrder, isOrderPricingRetryInProgress } = useCartContext();
   const { totals, isCheckoutLoading, isSubmittingOrder } = useCheckoutContext();
+  const { serviceMode } = useServiceModeContext();
   const errors = useCheckoutValidation().validate();
   // A price that is there at once doesn't make the button flicker; a press shows at once.
   const isWaiting = useDebouncedValue(isCheckoutLoading) || isSubmittingOrder;
+  const price =
+    serverOrder && !isCheckoutLoading ? formatCurrencyForLocale(totals.grandTotal) : undefined;
 
-  const placeOrder = formatMessage({ id: 'placeOrder' });
+  const placeOrder = formatMessage({ id: isSecure ? 'placeSecureOrder' : 'placeOrder' });
   const getLabel = () => {
     if (isOrderPricingRetryInProgress) return formatMessage({ id: 'thisMayTakeAFewSeconds' });
     if (isSubmittingOrder) return formatMessage({ id: 'placingOrderCheckoutBtn' });
-    if (!serverOrder || isCheckoutLoading) return placeOrder;
-    return `${placeOrder} · ${formatCurrencyForLocale(totals.grandTotal)}`;
+    return price ? `${placeOrder} · ${price}` : placeOrder;
   };
   const label = getLabel();
   const press = () => {
@@ -37,13 +44,25 @@ export function SumButton({ isDisabled = false, onPress }: Props) {
     logButtonClick({ attributes: { component: 'button', name: placeOrder, Name: placeOrder } });
     onPress();
   };
+  const isOff = isDisabled || isWaiting || errors.some(({ placement }) => placement === 'footer');
+  const describe = (sum: string) =>
+    formatMessage(
+      { id: 'placeOrderDescription' },
+      { serviceMode: getLocalizedServiceMode(serviceMode, formatMessage), price: sum },
+    );
   return (
     <ActionButton
       fullWidth
       testID="place-order-button"
+      aria-label={isSecure && price ? describe(price) : undefined}
+      startIcon={
+        isSecure ? (
+          <Icon variant="locked" color={isOff ? undefined : 'white'} aria-hidden />
+        ) : undefined
+      }
       isLoading={isWaiting}
       isLoadingText={label}
-      disabled={isDisabled || isWaiting || errors.some(({ placement }) => placement === 'footer')}
+      disabled={isOff}
       skipLogEvent
       onPress={press}
     >

@@ -31,7 +31,7 @@ export function NextButton({ isConfirmationNext, isDisabled, isLoading, onPress 
     );
   }
   if (isSubmittingOrder || !isConfirmationNext) {
-    return <SumButton isDisabled={isDisabled || isLoading} onPress={onPress} />;
+    return <SumButton isSecure isDisabled={isDisabled || isLoading} onPress={onPress} />;
   }
   return (
     <ActionButton

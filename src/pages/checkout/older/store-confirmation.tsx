@@ -132,7 +132,7 @@ function StoreConfirmationModal() {
         <VStack width="full" gap="$2">
           <AwayFromStoreAlert />
           <CheckoutFooter>
-            <PlaceOrderButton {...submitOptions} />
+            <PlaceOrderButton isSecure {...submitOptions} />
           </CheckoutFooter>
           <ActionButton
             fullWidth

@@ -1241,6 +1241,8 @@ const messagesEnUS = {
   pickupWindow: 'Closing in {minutes} min — please pickup as soon as possible!',
   placeAnOrderToEarn: 'Place an order to earn',
   placeOrder: 'Place order',
+  placeOrderDescription: 'Place secure order · {price}, {serviceMode}',
+  placeSecureOrder: 'Place secure order',
   placingOrderCheckoutBtn: 'Placing Order',
   pleaseReAuthenticateToContinue: 'Please sign in again to continue',
   pleaseSelect: 'Please Select',

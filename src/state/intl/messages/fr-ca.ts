@@ -1291,6 +1291,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   pickupWindow: 'Ferme dans {minutes} min : ramassez votre commande dès que possible!',
   placeAnOrderToEarn: 'Passez une commande pour accumuler',
   placeOrder: 'Passer la commande',
+  placeOrderDescription: 'Commander en sécurité · {price}, {serviceMode}',
+  placeSecureOrder: 'Commander en sécurité',
   placingOrderCheckoutBtn: 'Envoi de la commande',
   pleaseReAuthenticateToContinue: 'Veuillez vous reconnecter pour continuer',
   pleaseSelect: 'Faites un choix',
