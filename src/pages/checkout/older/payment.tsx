@@ -16,9 +16,14 @@ import { Box, VStack } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Header } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { LaunchDarklyFlag, useFlag, useLDContext } from '@/state/launchdarkly';
 import { usePaymentContext } from '@/state/payment';
-import { canPay, findPaymentMethod, getPaymentMethodId } from '@/state/payment/payment-kinds';
+import {
+  canPay,
+  extractPaymentTypeForLD,
+  findPaymentMethod,
+  getPaymentMethodId,
+} from '@/state/payment/payment-kinds';
 import { routes } from '@/utils/routing/routes';
 
 import { PaymentWarning } from '../disclaimers';
@@ -87,6 +92,10 @@ export function Payment() {
   });
   useEffect(() => () => leaveCardForm(), []);
   useLogChosenMethod(checkoutPaymentMethod);
+  const { updateLDUser } = useLDContext();
+  // Flags may go by it. Without a value, the service would keep that of the method before.
+  const paymentType = extractPaymentTypeForLD(checkoutPaymentMethod) ?? null;
+  useEffect(() => void updateLDUser({ paymentType }), [paymentType, updateLDUser]);
 
   if (checkout.isNothingToOrder) return <Redirect href={routes.cart} />;
 
