@@ -48,7 +48,9 @@ export function PlacementOutcome({ state }: { state: State }) {
   const { checkoutPaymentMethodId } = usePaymentContext();
   const isNewerCheckout = useEnableCheckoutV2Experiment();
   const [ErrorDialog, openErrorDialog, dismissErrorDialog] = useErrorModal({
-    modalAppearanceEventMessage: 'Error: Submit Order Error',
+    modalAppearanceEventMessage: isNewerCheckout
+      ? 'Error: Submit Order Error'
+      : 'Error: Order Commit Error',
     onConfirm: hear,
     onDismiss: hear,
   });
