@@ -12,6 +12,7 @@ import { isCashApp } from '@/state/payment/payment-kinds';
 import { useEnableCheckoutV2Experiment } from '@/state/payment/use-enable-checkout-v2-experiment';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
 import { useIOSLiveActivities } from '@/utils/live-activities';
+import { logger } from '@/utils/logger';
 import { routes } from '@/utils/routing/routes';
 
 import { useHandleCommitError } from './use-handle-commit-error';
@@ -112,6 +113,10 @@ export function PlacementOutcome({ state }: { state: State }) {
         return undefined;
       case 'refused': {
         const { error } = outcome.refusal ?? {};
+        if (error && !isNewerCheckout) {
+          const accountIdentifier = checkoutPaymentMethodId;
+          logger.error({ error, accountIdentifier, message: 'Error committing order' });
+        }
         const hasWords = handlePspRefusedError(error, isCashApp(checkoutPaymentMethodId));
         return hasWords ? undefined : handleCommitError(error);
       }
