@@ -38,6 +38,11 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
     const details = await requestPaymentDetails();
     if (details === 'left') return 'left';
     if (details && 'failure' in details) {
+      logger.error({
+        message: '[useCheckoutSubmit][submitOrder]: Error requesting payment details',
+        paymentDetailsError: details.failure,
+        isPaymentType,
+      });
       return { messageId: getFailureMessageId(details.failure) };
     }
     const payment = {
