@@ -9,6 +9,7 @@ import { Icon } from '@/ruv/components/icon';
 import { Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 function RefusalText({ title, message }: { title: string; message: string }) {
@@ -34,11 +35,15 @@ export function useHandlePspRefusedError({
   openErrorDialog: (data: ErrorDialogData) => void;
 }) {
   const formatMessage = useFormatMessage();
+  const { loyaltyUser } = useLoyaltyUser();
 
   /** False when there are no words for the refusal: somebody else has to find some. */
   const handlePspRefusedError = useStableCallback((error: unknown, isCashApp: boolean): boolean => {
     const code = isCashApp ? PspRefusedCodes.Code106 : isPspRefusedError(error);
-    const say = formatMessage as (message: { id: string }) => string;
+    const format = formatMessage as (message: { id: string }, values: object) => string;
+    // Some of the texts speak to the guest by name. "Sorry , please" is for nobody.
+    const say = (message: { id: string }) =>
+      format(message, { name: loyaltyUser?.name ?? '' }).replace(' ,', ',');
     const texts = code ? getPspRefusedErrorDialog(code, say) : undefined;
     if (!texts) return false;
     openErrorDialog({

@@ -1297,7 +1297,7 @@ const messagesEnUS = {
   pspPaymentDeclinedMessage: 'Your payment was declined. Please try another payment method.',
   pspPaymentDeclinedTitle: 'Payment declined',
   pspPaymentDeclinedTransactionForterMessage:
-    'Please try another payment method, or order at the restaurant.',
+    'Sorry {name}, please try another payment method, or order at the restaurant.',
   pspPaymentDeclinedTransactionForterTitle: "We couldn't accept this payment",
   pspPaymentDeclinedTransactionMessage: 'Please contact your bank, or try another payment method.',
   pspPaymentDeclinedTransactionTitle: 'Your bank declined the payment',
@@ -1307,7 +1307,7 @@ const messagesEnUS = {
     'Please check your card number, expiry date and security code, and try again.',
   pspPaymentIncorrectInformationTitle: 'Incorrect card details',
   pspPaymentInsufficientFundsMessage:
-    "There isn't enough money on this card for your order. Please try another payment method.",
+    "Sorry {name}, there isn't enough money on this card for your order. Please try another payment method.",
   pspPaymentInsufficientFundsTitle: 'Insufficient funds',
   pspPaymentInvalidCardMessage: "This card can't be used. Please try another payment method.",
   pspPaymentInvalidCardTitle: 'Card not valid',

@@ -1351,7 +1351,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   pspPaymentDeclinedMessage: 'Votre paiement a été refusé. Essayez un autre mode de paiement.',
   pspPaymentDeclinedTitle: 'Paiement refusé',
   pspPaymentDeclinedTransactionForterMessage:
-    'Essayez un autre mode de paiement ou commandez au restaurant.',
+    'Désolés {name}, essayez un autre mode de paiement ou commandez au restaurant.',
   pspPaymentDeclinedTransactionForterTitle: "Nous n'avons pas pu accepter ce paiement",
   pspPaymentDeclinedTransactionMessage:
     'Communiquez avec votre banque ou essayez un autre mode de paiement.',
@@ -1362,7 +1362,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     "Vérifiez le numéro de carte, la date d'expiration et le code de sécurité, puis réessayez.",
   pspPaymentIncorrectInformationTitle: 'Renseignements de carte inexacts',
   pspPaymentInsufficientFundsMessage:
-    "Il n'y a pas assez d'argent sur cette carte pour votre commande. Essayez un autre mode de paiement.",
+    "Désolés {name}, il n'y a pas assez d'argent sur cette carte pour votre commande. Essayez un autre mode de paiement.",
   pspPaymentInsufficientFundsTitle: 'Fonds insuffisants',
   pspPaymentInvalidCardMessage:
     'Cette carte ne peut pas être utilisée. Essayez un autre mode de paiement.',
