@@ -199,7 +199,9 @@ test('the older checkout pays a delivery with the wallet that was pressed', asyn
   await page.getByTestId('pay-with-PAYPAL').click();
   await (await opened).getByText('Pay', { exact: true }).click();
   await isConfirmed(page);
-  expect(await callsOf(sandbox, 'CommitOrder')).toMatchObject([{ creditType: 'PAYPAL' }]);
+  expect(await callsOf(sandbox, 'CommitOrder')).toMatchObject([
+    { creditType: 'PAYPAL', payment: { fullName: 'Robin Baker' } },
+  ]);
 });
 
 test('who comes back without a new card or gift card finds the older checkout as it was', async ({

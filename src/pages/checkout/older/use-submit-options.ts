@@ -44,6 +44,7 @@ export function useSubmitOptions(): SubmitOptions {
   const customerName = isMobileOrderForDriveThru ? `${vehicle} ${firstName}`.trim() : vehicle;
   return {
     customerName: isVehicleDescriptionEnabled ? customerName : undefined,
+    payerName: user?.details?.name ?? '',
     async checkFirst() {
       const answer = await askRestaurant();
       if (answer === 'no') setIsStoreOrderUnavailableDialogOpen(true);

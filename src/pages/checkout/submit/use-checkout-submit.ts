@@ -23,6 +23,8 @@ const FLOWS: readonly string[] = Object.values(OrderInjectionFlowVariations);
 export interface SubmitOptions {
   /** By what the restaurant finds the guest, where the order was priced with another name. */
   customerName?: string;
+  /** Who pays, where no card names anybody. */
+  payerName?: string;
   checkFirst?: OrderToPlace['checkFirst'];
   /** The checkout asks for the time of a delivery, too. */
   isDeliveryTimed?: boolean;
@@ -33,6 +35,7 @@ export interface SubmitOptions {
 /** Turns a press into an order. What came of it is told above all screens. */
 export function useCheckoutSubmit({
   customerName,
+  payerName,
   checkFirst,
   isDeliveryTimed = false,
   leftMessageId,
@@ -52,7 +55,7 @@ export function useCheckoutSubmit({
       subtotal: subTotalCents,
     },
   });
-  const pay = usePreparePayment();
+  const pay = usePreparePayment(payerName);
   // Each press keeps its own: a stable callback would pay with what is chosen after it.
   const preparePayment = async (): Promise<PreparedPayment> => {
     const payment = await pay();

@@ -17,7 +17,7 @@ import { useCheckoutContext } from '../state/context';
 import { useLoadGiftCard } from './use-load-gift-card';
 
 /** Gets what the order is paid with, after the press. */
-export function usePreparePayment(): () => Promise<PreparedPayment> {
+export function usePreparePayment(payerName?: string): () => Promise<PreparedPayment> {
   const { vehicleDescription } = useCartContext();
   const { checkoutPaymentMethod, checkoutPaymentMethodId, paymentDetails } = usePaymentContext();
   const { isDeliveryOrder, totals, isPaymentType, isPaymentProcessor } = useCheckoutContext();
@@ -51,6 +51,7 @@ export function usePreparePayment(): () => Promise<PreparedPayment> {
       isPaymentProcessor,
       isPaymentType,
       paymentValues: paymentDetails.state,
+      payerName,
       orbitalEncryptionResult: paymentDetails.encryptionResult,
       vehicleDescription,
       paymentFieldVariations,

@@ -68,6 +68,8 @@ export interface CheckoutPayment {
   isPaymentType: ChosenKind;
   /** The card form, if the guest has filled one in. */
   paymentValues?: PaymentValues | null;
+  /** Stands in for the name on the card, where no card was filled in. */
+  payerName?: string;
   paymentFieldVariations: PaymentFieldVariations;
   orbitalEncryptionResult?: Partial<PageEncryptionResult> | null;
   isOneTimePaymentFlowEnabled: boolean;
@@ -94,7 +96,7 @@ export function buildCommitOrderPayloadWithAccount(
 ): CommitOrderPayload | undefined {
   const { checkoutPaymentMethodId, checkoutPaymentMethod, isPaymentProcessor } = checkout;
   const head = buildHead(checkout);
-  const fullName = checkout.paymentValues?.nameOnCard ?? '';
+  const fullName = checkout.paymentValues?.nameOnCard ?? checkout.payerName ?? '';
   if (checkoutPaymentMethodId === CASH_ACCOUNT_IDENTIFIER) {
     return {
       ...head,
@@ -232,7 +234,10 @@ export function buildCommitOrderPayloadWithoutAccount(
       ...buildHead(checkout),
       // The gateway knows it by the same name.
       creditType: checkout.checkoutPaymentMethodId,
-      payment: { fullName: checkout.paymentValues?.nameOnCard ?? '', ...WALLETS[wallet](details) },
+      payment: {
+        fullName: checkout.paymentValues?.nameOnCard ?? checkout.payerName ?? '',
+        ...WALLETS[wallet](details),
+      },
     };
   }
   if (isPaymentProcessor.firstData) return payWithFirstDataCard(checkout, details);
