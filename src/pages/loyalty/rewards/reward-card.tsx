@@ -85,7 +85,7 @@ export const IncentiveCard = memo(function IncentiveCard({
   inCooldown = false,
 }: RewardCardProps) {
   const formatMessage = useFormatMessage();
-  const { name, image } = parseIncentiveData(incentive);
+  const { name, image, backgroundImage } = parseIncentiveData(incentive);
   const isRemovable = isApplied && !locked && !inlineAlertMessage;
   return (
     <Card
@@ -100,6 +100,17 @@ export const IncentiveCard = memo(function IncentiveCard({
         onPress={() => handlePress(incentive)}
       >
         <Center height="108px" bg={$meltyYellowOpacity20}>
+          {backgroundImage ? (
+            <Picture
+              image={backgroundImage}
+              alt=""
+              position="absolute"
+              top="$0"
+              left="$0"
+              width="full"
+              height="full"
+            />
+          ) : null}
           <Picture image={image} alt="" width="100px" height="100px" objectFitContain />
         </Center>
         <VStack flex={1} px="$2" justifyContent="center">
