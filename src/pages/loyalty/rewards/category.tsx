@@ -91,8 +91,8 @@ export function LoyaltyRewardsCategory({
       <VStack py="$3" gap="$2" {...(isLocked && { bg: primitive.$blackOpacity4 })}>
         <HStack alignItems="center" gap="$2" px="$4">
           <LoyaltyPointsIcon width="28px" height="28px" aria-hidden />
-          <Header variant="headerTwo" mb="$0">
-            {label} {mirels}
+          <Header variant="headerTwo" mb="$0" aria-label={`${label} ${mirels}`}>
+            {label}
           </Header>
         </HStack>
         <FlatList
