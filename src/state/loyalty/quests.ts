@@ -72,11 +72,13 @@ export function useLoyaltyQuestQuery({
   // One record for each answer: the loyalty context's readers go by it.
   const quests = useMemo(() => answer?.map(createQuest) ?? [], [answer]);
 
-  // Nothing describes them, so they can't be shown.
-  const undescribed = quests.flatMap(({ id, cmsId }) => (cmsId ? [] : [id])).join(', ');
   useEffect(() => {
-    if (undescribed) logger.warn(`Quest validation: no cms document [${undescribed}]`);
-  }, [undescribed]);
+    // Nothing describes them, so they can't be shown.
+    for (const { id } of quests.filter(({ cmsId }) => !cmsId)) {
+      const errors = [{ error: 'INVALID_CMS_DOCUMENT', message: `No cms document [${id}]` }];
+      logger.warn(`Quest validation ${JSON.stringify(errors)}`);
+    }
+  }, [quests]);
 
   return {
     loadingQuests: loading,
