@@ -80,6 +80,7 @@ it.each([
   ['/rewards/details', {}, '/rewards'],
   ['/menu/item-95197', { initial: 'true', lang: 'fr' }, '/menu/item/95197?lang=fr'],
   ['/menu/section-', {}, '/menu/section'],
+  ['/menu/item-95197', { tag: ['a', 'b'] }, '/menu/item/95197?tag=a%2Cb'],
   ['/rewards/offers/42', {}, '/offers/42'],
   ['/account/payment/add-card', {}, '/payment/add-card'],
   ['/privacy-policy', {}, null],

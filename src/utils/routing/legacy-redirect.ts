@@ -23,8 +23,7 @@ export function getLegacyRedirect(
   const query = new URLSearchParams(
     Object.entries(params)
       .filter(
-        ([name, value]) =>
-          name !== 'not-found' && !isRouterParam(name) && typeof value === 'string',
+        ([name, value]) => name !== 'not-found' && !isRouterParam(name) && value !== undefined,
       )
       .map(([name, value]) => [name, String(value)]),
   ).toString();
