@@ -62,6 +62,7 @@ export function RedemptionModal({
         </Text>
         <Box
           accessible
+          testID="redemption-code-description"
           aria-label={`${codeLabel}: ${code}`}
           my="$4"
           px="$8"
