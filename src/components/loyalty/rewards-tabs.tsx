@@ -6,6 +6,7 @@ import { Badge } from '@/ruv/components/badge';
 import { Box } from '@/ruv/components/box';
 import { LinkBase, type LinkBaseProps } from '@/ruv/components/link-base';
 import { Text } from '@/ruv/components/text';
+import { primitive } from '@/ruv/themes/zu/primitives';
 import { useAuthContext } from '@/state/auth';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -105,7 +106,14 @@ function Tab({ label, to, isNew, isActive }: TabItem & ActiveProps) {
     >
       <TabText isActive={isActive}>{label}</TabText>
       {isNew ? (
-        <Badge variant="default-subtle" ml="$2">
+        <Badge
+          variant="default-subtle"
+          ml="$2"
+          py="$0"
+          height="$5"
+          bg={primitive.zu.$crunchyGreen}
+          _text={{ color: 'white' }}
+        >
           {formatMessage({ id: 'new' })}
         </Badge>
       ) : null}
