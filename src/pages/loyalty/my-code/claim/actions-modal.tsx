@@ -67,6 +67,7 @@ export const ActionsModal = ({
             testID={dataTestId}
             fullWidth
             variant={textOnly ? ActionButtonVariants.TEXT_ONLY : ActionButtonVariants.PRIMARY}
+            _text={{ textTransform: 'capitalize' }}
             onPress={() => actionHandler()}
           >
             {actionLabel}
