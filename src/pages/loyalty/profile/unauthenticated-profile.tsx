@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 
+import offersActive from '@/assets/nav/offers-active.svg';
+import rewardsActive from '@/assets/nav/rewards-active.svg';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Center, Divider, HStack, VStack } from '@/ruv/components/box';
-import { Icon } from '@/ruv/components/icon';
 import { LinkBase } from '@/ruv/components/link-base';
 import { Header, Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -11,10 +12,12 @@ import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { region } from '@/utils/environment';
 import { routes } from '@/utils/routing/routes';
 
+import { AppPicture } from '../partners/app-picture';
 import { Burger, OpenLink } from './drawings';
 
 const { $dodBrown, $meltyYellowOpacity20 } = primitive.zu;
 const isCanada = region === 'CA';
+const TAB_ICON = { width: 32, height: 32 };
 
 interface PerkProps {
   icon: ReactNode;
@@ -42,7 +45,7 @@ function Perk({ icon, title, body }: PerkProps) {
 const Perks = () => (
   <VStack px="$4" bg="white" borderRadius={20}>
     <Perk
-      icon={<Icon variant="zuRewards" size="8" color="token.icon-active" aria-hidden />}
+      icon={<AppPicture source={rewardsActive} alt="" style={TAB_ICON} />}
       title="loyaltyProfileEarnMirelsTitle"
       body="loyaltyProfileEarnMirelsBody"
     />
@@ -54,7 +57,7 @@ const Perks = () => (
     />
     <Divider />
     <Perk
-      icon={<Icon variant="zuOffers" size="8" color="token.icon-active" aria-hidden />}
+      icon={<AppPicture source={offersActive} alt="" style={TAB_ICON} />}
       title="loyaltyProfileUnlockOffersTitle"
       body="loyaltyProfileUnlockOffersBody"
     />
