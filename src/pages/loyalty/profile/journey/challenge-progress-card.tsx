@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import rewardsActive from '@/assets/nav/rewards-active.svg';
 import { LoyaltyQuestStatus } from '@/generated/graphql-gateway/enums';
 import {
   ActionButton,
@@ -7,7 +8,6 @@ import {
   ActionButtonVariants,
 } from '@/ruv/components/action-button';
 import { Box, Center, HStack, VStack } from '@/ruv/components/box';
-import { Icon } from '@/ruv/components/icon';
 import { Skeleton } from '@/ruv/components/skeleton';
 import { Header, Text } from '@/ruv/components/text';
 import { primitive } from '@/ruv/themes/zu/primitives';
@@ -16,6 +16,7 @@ import type { UserQuest } from '@/state/loyalty/quests';
 import { routes } from '@/utils/routing/routes';
 
 import { cardElevationStyles } from '../../badges/elevation';
+import { AppPicture } from '../../partners/app-picture';
 import { CircularProgress } from './circular-progress';
 import { Megaphone } from './drawings';
 
@@ -49,6 +50,7 @@ const TEXTS: Record<string, Texts> = {
   [LoyaltyQuestStatus.COMPLETED]: COMPLETED,
 };
 
+const TAG_ICON = { width: 16, height: 16 };
 const Tag = ({ isCompleted, children }: { isCompleted: boolean; children: ReactNode }) => (
   <HStack
     position="absolute"
@@ -61,7 +63,7 @@ const Tag = ({ isCompleted, children }: { isCompleted: boolean; children: ReactN
     borderRadius="full"
     bg={isCompleted ? $meltyYellow : 'white'}
   >
-    <Icon variant="zuRewards" size="4" color={$dodBrown} aria-hidden />
+    <AppPicture source={rewardsActive} alt="" style={TAG_ICON} />
     <Text fontSize={12} lineHeight={16} color={$dodBrown}>
       {children}
     </Text>
