@@ -1,6 +1,6 @@
+import { useLocale } from '@/state/intl';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availability/use-incentives-availability';
-import { useIncentiveFormatters } from '@/state/loyalty/formatters';
 import {
   IncentiveEvaluationErrorCodes,
   incentiveHasEvaluationError,
@@ -20,7 +20,7 @@ export function useGetOfferUnavailableMessage({
   getIncentiveUnavailableMessage,
 }: Pick<Availability, 'getIncentiveUnavailableMessage'>) {
   const formatMessage = useFormatMessage();
-  const { formatDate } = useIncentiveFormatters();
+  const { locale } = useLocale();
   const { data } = useLoyaltyMarquell();
 
   return (offer: AppOffer): string | undefined => {
@@ -36,7 +36,10 @@ export function useGetOfferUnavailableMessage({
         return formatMessage({ id: isDaily ? 'availableAgainTomorrow' : 'offerNotAvailable' });
       }
       if (isMarquellOffer(offer)) {
-        return getMarquellOfferUnavailableMessage(offer.cmsId, { formatMessage, formatDate });
+        return getMarquellOfferUnavailableMessage(offer.cmsId, {
+          formatMessage,
+          formatDate: (date) => new Intl.DateTimeFormat(locale).format(date),
+        });
       }
     }
     return getIncentiveUnavailableMessage({ incentive: appOfferToLoyaltyOffer(offer) });
