@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openApp, signIn } from '../e2e/fixtures';
+import { openApp, orderButton, signIn } from '../e2e/fixtures';
 import type { Sandbox } from '../sandbox/server';
 
 import type { BenchResult } from './run';
@@ -60,7 +60,7 @@ async function walk(page: Page, sandbox: Sandbox) {
     shifts[screen] = await readShift(page);
   };
   const total = page.getByTestId('grand-total').first();
-  const placeOrder = page.getByTestId('place-order-button').filter({ hasText: '$' });
+  const placeOrder = orderButton(page);
 
   await openApp(page, '/menu/section/section-burgers');
   await look('menu');

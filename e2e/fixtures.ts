@@ -162,6 +162,13 @@ export const chooseCheckout = (sandbox: Sandbox, checkout: 'older' | 'newer') =>
     }),
   });
 
+/** The foot of the checkout, once the order has its price and a press counts. */
+export const pricedFooter = (page: Page) =>
+  page
+    .getByTestId('checkout-footer')
+    .filter({ hasText: '$', hasNot: page.locator('[aria-busy="true"]') });
+export const orderButton = (page: Page) => pricedFooter(page).getByTestId('place-order');
+
 /** The app begins its next run with the flags of this one, once it has heard them. */
 const flagsKept = (page: Page) =>
   page.waitForFunction(() => localStorage.getItem('TOVAR::LAUNCH_DARKLY_FLAGS') !== null);

@@ -7,6 +7,7 @@ import {
   expect,
   fillCart,
   openApp,
+  orderButton,
   sessionKept,
   setFlags,
   signInEarlier,
@@ -231,7 +232,7 @@ for (const isSignUpAfterCart of [false, true]) {
     await signInEarlier(page);
     await fillCart(page, [createLine('item-flame-classic', 'Flame Classic', 599)]);
     await openApp(page, '/checkout');
-    const placeOrder = page.getByTestId('place-order-button').filter({ hasText: '$' });
+    const placeOrder = orderButton(page);
     await expect(placeOrder).toBeEnabled();
     await endSession(page, sandbox, GUEST);
     await placeOrder.click();

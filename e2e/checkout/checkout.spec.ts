@@ -10,6 +10,8 @@ import {
   expect,
   fillCart,
   openApp,
+  orderButton,
+  pricedFooter,
   signInEarlier,
   test,
 } from '../fixtures';
@@ -27,10 +29,6 @@ const CHECKOUTS = {
   },
 } as const;
 type Checkout = keyof typeof CHECKOUTS;
-
-const placeOrder = (page: Page) => page.getByTestId('place-order-button');
-/** The button as it is once the order has its price: it says what will be paid. */
-const priced = (page: Page) => placeOrder(page).filter({ hasText: '$' });
 
 const readLedger = async (sandbox: Sandbox) =>
   (await (await fetch(`${sandbox.url}/__control/gateway/ledger`)).json()) as Ledger;
@@ -65,9 +63,9 @@ async function getLunch(page: Page) {
     for (const way of ways) {
       if (await way.isVisible()) await way.click({ timeout: 1000 });
     }
-    if (!isConfirmed() && (await priced(page).isEnabled({ timeout: 1000 }))) {
-      sum = (await priced(page).innerText()).replace(/[^\d]/g, '');
-      await priced(page).dblclick({ timeout: 1000 });
+    if (!isConfirmed() && (await orderButton(page).isEnabled({ timeout: 1000 }))) {
+      sum = (await pricedFooter(page).innerText()).replace(/[^\d]/g, '');
+      await orderButton(page).dblclick({ timeout: 1000 });
     }
     expect(isConfirmed()).toBe(true);
   }).toPass({ timeout: 45_000, intervals: [250] });
@@ -98,7 +96,7 @@ for (const { checkout, operation } of ROADS) {
         sandbox.faults.add({ service: 'gateway', match: operation, times: 1, ...fault });
       add();
       await openCheckout(page, sandbox, checkout);
-      await priced(page)
+      await orderButton(page)
         .or(page.getByTestId('price-again-button'))
         .or(page.getByTestId('continue-order'))
         .waitFor();
@@ -139,7 +137,7 @@ for (const checkout of ['newer', 'older'] as const) {
     for (const [field, value] of Object.entries(card)) await page.getByTestId(field).fill(value);
     await page.getByTestId('saveCard').click();
     await page.getByTestId(takeCard).click();
-    await priced(page).click();
+    await orderButton(page).click();
     await expect(page.getByText('Insufficient funds')).toBeVisible();
     await page.getByTestId('error-dialog-confirm-btn').click();
     await expect(page.getByRole('dialog')).toBeHidden();
@@ -155,9 +153,9 @@ for (const checkout of ['newer', 'older'] as const) {
 test('an order that nobody takes is told as such, and costs nothing', async ({ page, sandbox }) => {
   await prepareLunch(page);
   await openApp(page, '/checkout');
-  await priced(page).waitFor();
+  await orderButton(page).waitFor();
   sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', mode: 'absent' });
-  await priced(page).click();
+  await orderButton(page).click();
   await page.getByTestId('error-dialog-confirm-btn').click({ timeout: 30_000 });
   expect(await readPayments(sandbox)).toEqual([]);
 
@@ -173,9 +171,9 @@ test('a restaurant that can’t be asked gets no order, neither now nor later', 
   await prepareLunch(page);
   await openCheckout(page, sandbox, 'older');
   await page.getByTestId('continue-order').click();
-  await priced(page).waitFor();
+  await orderButton(page).waitFor();
   sandbox.faults.add({ service: 'gateway', mode: 'absent' });
-  await priced(page).click();
+  await orderButton(page).click();
   await expect(page.getByText("Your order wasn't placed")).toBeVisible({ timeout: 30_000 });
   await page.getByText('Close', { exact: true }).click();
   sandbox.faults.clear();
@@ -190,10 +188,10 @@ test('an order that takes half a minute to be carried out is waited for', async 
   test.slow();
   await prepareLunch(page);
   await openApp(page, '/checkout');
-  await priced(page).waitFor();
+  await orderButton(page).waitFor();
   const slow = { mode: 'slow', delayMs: 28_000, times: 1 } as const;
   sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', ...slow });
-  await priced(page).click();
+  await orderButton(page).click();
   await expect(page).toHaveURL(/order-confirmation/, { timeout: 45_000 });
   expect(await readPayments(sandbox)).toHaveLength(1);
 });
@@ -207,7 +205,7 @@ test('an order that is placed after all is confirmed by the next press, and not 
   const openCart = () => openApp(page, '/cart');
   const order = async () => {
     await page.getByTestId('cart-continue').click();
-    await priced(page).click();
+    await orderButton(page).click();
   };
   await openCart();
   const slow = { mode: 'slow', delayMs: 25_000, times: 1 } as const;
@@ -234,10 +232,10 @@ test('what is added while an order is being placed stays in the cart', async ({
   await prepareLunch(page);
   await openApp(page, '/cart');
   await page.getByTestId('cart-continue').click();
-  await priced(page).waitFor();
+  await orderButton(page).waitFor();
   const slow = { mode: 'slow', delayMs: 6000, times: 1 } as const;
   sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', ...slow });
-  await priced(page).click();
+  await orderButton(page).click();
   await page.goBack();
   await page.getByTestId('upsell-add-to-order-btn').first().click();
   await expect(page).toHaveURL(/order-confirmation/, { timeout: 30_000 });
@@ -252,7 +250,7 @@ test('who leaves while the order is being placed finds its confirmation', async 
   await prepareLunch(page);
   await openApp(page, '/checkout');
   sandbox.faults.add({ service: 'gateway', match: 'CommitOrder', mode: 'cut', times: 1 });
-  await priced(page).click();
+  await orderButton(page).click();
   await expect
     .poll(() => readLedger(sandbox))
     .toContainEqual(expect.objectContaining({ payments: [expect.any(Number)] }));
@@ -274,7 +272,7 @@ for (const phone of [
     }) => {
       await prepareLunch(page, phone.region === 'CA' ? '5101' : '1101');
       await openApp(page, '/checkout');
-      await priced(page).waitFor();
+      await orderButton(page).waitFor();
       const fits = () => page.evaluate(findMisfits, 1);
       await expect.configure({ soft: true }).poll(fits).toEqual([]);
       expect.soft(await findBarriers(page)).toEqual([]);

@@ -8,7 +8,9 @@ import {
   expect,
   fillCart,
   openApp,
+  orderButton,
   pressUntilGone,
+  pricedFooter,
   setFlags,
   setTimeOfDay,
   signInEarlier,
@@ -29,11 +31,8 @@ const DELIVERY = {
   orderPhoneNumber: '+13055550100',
 };
 
-/** The order's button, once it says what will be paid. */
-const priced = (page: Page) => page.getByTestId('place-order-button').filter({ hasText: '$' });
-
 async function placeOrder(page: Page, sandbox: Sandbox, meanwhile?: () => Promise<void>) {
-  await priced(page).click();
+  await orderButton(page).click();
   await meanwhile?.();
   await expect(page).toHaveURL(/order-confirmation/, { timeout: 30_000 });
   const commit = sandbox
@@ -65,7 +64,7 @@ async function wantLunchLater(page: Page, sandbox: Sandbox) {
   await setFlags(sandbox, { 'order-injection-flow': 'TIMED_FIRE' });
   await prepareLunch(page, 'TAKEOUT');
   await openApp(page, '/checkout');
-  await priced(page).waitFor();
+  await orderButton(page).waitFor();
   await page.getByTestId('pickup-times').getByRole('radio').last().click();
 }
 
@@ -96,7 +95,7 @@ for (const { kind, flags, hasVehicle } of PICKUPS) {
     await prepareLunch(page, kind === 'TAKEOUT' ? 'EAT_IN' : 'TAKEOUT');
     await openApp(page, '/checkout');
 
-    await priced(page).waitFor();
+    await orderButton(page).waitFor();
     await changePickup(page, kind);
     if (hasVehicle) await page.getByTestId('vehicle-description').fill('  red van');
 
@@ -192,19 +191,27 @@ test('a delivery that a link has asked for asks where to', async ({ page, errors
 });
 
 test('the courier gets the tip that the guest has read', async ({ page, sandbox, errors }) => {
+  // Without wallets there is nothing to choose from until the cards are there, and no tip either.
+  const wallets = ['enableGooglePay', 'enable-paypal-payments', 'enable-venmo-payments'];
+  await setFlags(sandbox, Object.fromEntries(wallets.map((flag) => [flag, false])));
+  const slow = { mode: 'slow', delayMs: 6000, times: 1 } as const;
+  sandbox.faults.add({ service: 'gateway', match: 'UserAccounts', ...slow });
   await prepareLunch(page, 'DELIVERY');
   await openApp(page, '/checkout');
+  const total = page.getByTestId('checkout-footer').getByTestId('grand-total');
+  const firstTotal = await total.innerText();
   const tip = page.getByTestId('checkout-tip');
   await expect(tip.getByRole('radio', { name: '$3.00 tip' })).toBeChecked();
-  await priced(page).waitFor();
-  const before = await priced(page).innerText();
+  await orderButton(page).waitFor();
+  await expect(total).toHaveText(firstTotal);
+  const before = await pricedFooter(page).innerText();
 
   await tip.getByRole('radio', { name: 'Other tip' }).click();
   await tip.getByTestId('customTipInput').fill('60');
   await expect(tip.getByRole('alert')).toHaveText(/more than \$50/);
   await tip.getByTestId('customTipInput').fill('4,5');
   await expect(tip.getByRole('alert')).toBeHidden();
-  await expect(priced(page)).not.toHaveText(before);
+  await expect(pricedFooter(page)).not.toHaveText(before);
 
   await page.getByTestId('checkout-payment').getByRole('button').click();
   await page.getByRole('radio', { name: /Visa/i }).first().click();
@@ -252,7 +259,7 @@ test('the courier hears what the guest had written at the press', async ({
   await page.getByTestId('cart-continue').click();
   await page.getByTestId('payment-options-display-toggle').first().click();
   await page.getByTestId('method-account-visa').click();
-  await priced(page).waitFor();
+  await orderButton(page).waitFor();
   const slow = { mode: 'slow', delayMs: 3000, times: 1 } as const;
   sandbox.faults.add({ service: 'gateway', match: 'GetRestaurant', ...slow });
   const { delivery } = await placeOrder(page, sandbox, async () => {

@@ -7,6 +7,7 @@ import {
   expect,
   fillCart,
   openApp,
+  orderButton,
   signInEarlier,
   signInOnSheet,
   test,
@@ -177,7 +178,7 @@ test('an offer is used up with the order, and the others can be had after a paus
   await addToOrder(page);
   await expect(page).toHaveURL('/menu');
   await openApp(page, '/checkout');
-  await page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
+  await orderButton(page).click();
   await expect(page).toHaveURL(/order-confirmation/);
   await page.getByTestId('modal-close-button').click();
   await tab(page, 'Offers').click();
@@ -205,7 +206,7 @@ test('an offer for gift cards goes with no other payment', async ({ page, sandbo
   const payWith = async (method: string) => {
     await page.getByTestId('checkout-payment').getByTestId('change-btn').click();
     await page.getByTestId(`method-${method}`).click();
-    await page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
+    await orderButton(page).click();
   };
   // The guest is faster than the loyalty engine.
   sandbox.faults.add({

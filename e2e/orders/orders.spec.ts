@@ -8,6 +8,7 @@ import {
   expect,
   fillCart,
   openApp,
+  orderButton,
   signInEarlier,
   signInOnSheet,
   test,
@@ -40,7 +41,7 @@ test('a guest follows an order from the payment to the counter', async ({
   await comeIn(page);
   await fillCart(page, [LUNCH]);
   await openApp(page, '/checkout');
-  await page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
+  await orderButton(page).click();
   await expect(page).toHaveURL(/order-confirmation/);
   const order = new URL(page.url()).pathname.split('/').at(-1);
   await expect(page.getByTestId('order-number')).toHaveText(/\d{3}/);

@@ -9,6 +9,7 @@ import {
   expect,
   fillCart,
   openApp,
+  orderButton,
   setFlags,
   signInEarlier,
   test,
@@ -19,8 +20,7 @@ const CARD = { number: '5555555555554444', code: '987' };
 
 const changeButton = (page: Page, what: 'payment' | 'reload' = 'payment') =>
   page.getByTestId(`checkout-${what}`).getByTestId('change-btn');
-const placeOrder = (page: Page) =>
-  page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
+const placeOrder = (page: Page) => orderButton(page).click();
 const isConfirmed = (page: Page) =>
   expect(page).toHaveURL(/order-confirmation/, { timeout: 20_000 });
 
@@ -267,7 +267,7 @@ test('an app that starts on the last page asks again what pays', async ({ page, 
   await page.getByTestId('method-account-visa').click();
   await page.getByTestId('continue-order').click();
   await expect(page).toHaveURL('/cart/payment/store-confirmation');
-  await expect(page.getByTestId('place-order-button')).toBeVisible();
+  await expect(page.getByTestId('place-order')).toBeVisible();
   // The start has forgotten the choice, and the gift card would pay.
   await openApp(page, '/cart/payment/store-confirmation');
   await expect(page).toHaveURL('/cart');
@@ -368,7 +368,7 @@ test.describe('a wallet', () => {
         await (await opened).getByText(label, { exact: true }).click();
       };
       await answer(no!);
-      await expect(page.getByTestId('place-order-button')).toBeEnabled();
+      await expect(page.getByTestId('place-order')).toBeEnabled();
       expect(await callsOf(sandbox, 'CommitOrder')).toEqual([]);
       await answer(yes!);
       await isConfirmed(page);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, openApp, signInEarlier, test } from '../fixtures';
+import { expect, openApp, orderButton, signInEarlier, test } from '../fixtures';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 25.774, longitude: -80.19 } });
 
@@ -40,7 +40,7 @@ test('a guest orders lunch by keys alone', async ({ page, sandbox }) => {
   await press(page.getByRole('radio', { name: 'Dine In' }), 'Space');
   await expect(page.getByRole('button', { name: 'Change: Dine In' })).toBeVisible();
 
-  await press(page.getByTestId('place-order-button').filter({ hasText: '$' }));
+  await press(orderButton(page));
   await expect(page.getByTestId('order-number')).toBeVisible();
   const ledger = await fetch(`${sandbox.url}/__control/gateway/ledger`);
   const orders = (await ledger.json()) as { payments: number[] }[];

@@ -7,6 +7,7 @@ import {
   expect,
   fillCart,
   openApp,
+  orderButton,
   signInEarlier,
   test,
 } from '../fixtures';
@@ -80,7 +81,7 @@ test('the second tap of a double tap is not for what the first has opened or clo
   await openApp(page, '/cart');
   await tapTwice(page, page.getByRole('button', { name: 'Continue' }));
   await expect(page).toHaveURL('/checkout');
-  const order = page.getByTestId('place-order-button').filter({ hasText: '$' });
+  const order = orderButton(page);
   await order.click({ trial: true });
   const commits = sandbox
     .received('gateway')

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { chooseRestaurant, expect, openApp, signInEarlier, test } from '../fixtures';
+import { chooseRestaurant, expect, openApp, orderButton, signInEarlier, test } from '../fixtures';
 
 const readMode = (page: Page) =>
   page.evaluate(() => localStorage.getItem('TOVAR::SERVICE_MODE') ?? '');
@@ -50,7 +50,7 @@ test('a guest has lunch brought home, and finds the address again', async ({
   await expect(page).toHaveURL(/\/checkout$/);
   await page.getByTestId('checkout-payment').getByRole('button').click();
   await page.getByRole('radio', { name: /Visa/i }).first().click();
-  await page.getByTestId('place-order-button').filter({ hasText: '$' }).click();
+  await orderButton(page).click();
   await expect(page).toHaveURL(/order-confirmation/, { timeout: 30_000 });
   await expect(page.getByText('904 Brickell Ave').first()).toBeVisible();
 

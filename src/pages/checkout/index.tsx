@@ -12,6 +12,7 @@ import { routes } from '@/utils/routing/routes';
 import { Disclaimers } from './disclaimers';
 import { CheckoutErrorsModal } from './footer/checkout-errors-modal';
 import { CheckoutFooter } from './footer/checkout-footer';
+import { GrandTotalText } from './footer/grand-total-text';
 import { OrderPriceChangeToast } from './footer/order-price-change-toast';
 import { PlaceOrderButton } from './footer/place-order-button';
 import { PaymentDialogs } from './payment-selector/payment-dialogs';
@@ -43,6 +44,7 @@ function CheckoutPage() {
       standardPadding
       footer={
         <CheckoutFooter>
+          <GrandTotalText isFirstLoad={isFirstLoad} />
           <PlaceOrderButton />
         </CheckoutFooter>
       }

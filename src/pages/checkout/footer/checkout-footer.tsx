@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useCartContext } from '@/pages/cart/context';
 import { usePriceTrouble } from '@/pages/cart/footer/use-price-trouble';
 import { ActionButton } from '@/ruv/components/action-button';
+import { VStack } from '@/ruv/components/box';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { placement } from '@/state/order/placement/placement';
 import { useCommitOrder } from '@/state/order/placement/use-commit-order';
@@ -35,9 +36,9 @@ export function CheckoutFooter({ children }: { children: ReactNode }) {
     );
   }
   return (
-    <>
+    <VStack width="full" testID="checkout-footer">
       <ErrorText />
       {children}
-    </>
+    </VStack>
   );
 }

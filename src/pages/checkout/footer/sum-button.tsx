@@ -14,12 +14,12 @@ import { useDebouncedValue } from './use-debounced-value';
 
 export interface SumButtonProps {
   isDisabled?: boolean;
-  /** The older checkout's button has a lock, and is read out with the way of getting the order. */
+  /** The older checkout's button has a lock and the sum, and is read out with the way of getting the order. */
   isSecure?: boolean;
   onPress: () => void;
 }
 
-/** The press that orders. It says what the guest will pay, and nothing else is ever paid. */
+/** The press that orders, for the sum on it or right above it. */
 export function SumButton({ isDisabled = false, isSecure = false, onPress }: SumButtonProps) {
   const formatMessage = useFormatMessage();
   const { formatCurrencyForLocale } = useFormatMoney();
@@ -30,7 +30,9 @@ export function SumButton({ isDisabled = false, isSecure = false, onPress }: Sum
   // A price that is there at once doesn't make the button flicker; a press shows at once.
   const isWaiting = useDebouncedValue(isCheckoutLoading) || isSubmittingOrder;
   const price =
-    serverOrder && !isCheckoutLoading ? formatCurrencyForLocale(totals.grandTotal) : undefined;
+    isSecure && serverOrder && !isCheckoutLoading
+      ? formatCurrencyForLocale(totals.grandTotal)
+      : undefined;
 
   const placeOrder = formatMessage({ id: isSecure ? 'placeSecureOrder' : 'placeOrder' });
   const getLabel = () => {
@@ -53,8 +55,8 @@ export function SumButton({ isDisabled = false, isSecure = false, onPress }: Sum
   return (
     <ActionButton
       fullWidth
-      testID="place-order-button"
-      aria-label={isSecure && price ? describe(price) : undefined}
+      testID="place-order"
+      aria-label={price && describe(price)}
       startIcon={
         isSecure ? (
           <Icon variant="locked" color={isOff ? undefined : 'white'} aria-hidden />
