@@ -35,8 +35,10 @@ export function OnboardingScreensModal() {
   }, [isShown]);
   if (!isShown) return null;
 
-  const press = async (link: string, name: string) => {
+  const logClick = (name: string) =>
     logButtonClick({ attributes: { component: 'button', name, identification: screen._id } });
+  const press = async (link: string) => {
+    logClick(screen.buttonAction?.actionText?.locale || link);
     setIsWaiting(true);
     await follow(link);
     setIsWaiting(false);
@@ -59,7 +61,13 @@ export function OnboardingScreensModal() {
             </SmallButton>
           </Box>
           {count > 1 ? <ProgressDots dotCount={count} activeDotIndex={index} /> : null}
-          <SmallButton onPress={() => void press(CONTINUE, 'Onboarding Skip Button')}>
+          <SmallButton
+            onPress={() => {
+              // Beside the step's own button, which counts as pressed, too.
+              logClick('Onboarding Skip Button');
+              void press(CONTINUE);
+            }}
+          >
             {formatMessage({ id: 'skip' })}
           </SmallButton>
         </HStack>
@@ -69,9 +77,7 @@ export function OnboardingScreensModal() {
         <ImageWithHeaderAndText
           screen={screen}
           loading={isWaiting}
-          onButtonPress={(link) =>
-            void press(link, screen.buttonAction?.actionText?.locale || link)
-          }
+          onButtonPress={(link) => void press(link)}
         />
       </Box>
     </Modal>
