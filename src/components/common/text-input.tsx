@@ -40,6 +40,8 @@ export interface TextInputProps extends InputProps {
   endIcon?: ReactNode;
   noMargin?: boolean;
   logUserErrorSeverity?: LogUserErrorSeverity;
+  /** What the log calls the field beside its label, which is in the guest's language. */
+  fieldName?: string;
 }
 
 const EndIcon = Box.withConfig({
@@ -62,12 +64,13 @@ function LabelledInput({
   isDisabled = false,
   noMargin = false,
   logUserErrorSeverity,
+  fieldName,
   ...input
 }: TextInputProps) {
   useLogUserErrorMessage({
     message: errorMessage ?? '',
     severity: logUserErrorSeverity,
-    context: { label, required },
+    context: { fieldName, label, required },
   });
   return (
     <FormControl

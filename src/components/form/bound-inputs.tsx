@@ -37,6 +37,7 @@ export function FormikTextInput({ name, ...input }: Bound & TextInputProps) {
   return (
     <FieldBox>
       <TextInput
+        fieldName={name}
         value={value}
         errorMessage={useShownError(name)}
         {...input}
