@@ -1,6 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { chooseRestaurant, expect, openApp, orderButton, signInEarlier, test } from '../fixtures';
+import {
+  chooseRestaurant,
+  expect,
+  openApp,
+  orderButton,
+  setFlags,
+  signInEarlier,
+  test,
+} from '../fixtures';
 
 const readMode = (page: Page) =>
   page.evaluate(() => localStorage.getItem('TOVAR::SERVICE_MODE') ?? '');
@@ -62,6 +70,14 @@ test('a guest has lunch brought home, and finds the address again', async ({
   await page.getByTestId('confirm-remove-address').click();
   await expect(saved).toHaveCount(0);
   expect(errors).toEqual([]);
+});
+
+test('a restaurant found without its hours delivers, too', async ({ page, sandbox }) => {
+  await setFlags(sandbox, { 'enable-delivery-first-quote-v2': false });
+  await enterAddress(page, '904 Brickell Ave');
+  await page.getByTestId('deliver-here').click();
+  await expect(page).toHaveURL(/\/menu$/);
+  expect(await readMode(page)).toContain('DELIVERY');
 });
 
 test('where nothing can be brought, the guest is told, and pickup stays', async ({

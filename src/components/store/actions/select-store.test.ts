@@ -5,7 +5,7 @@ import { logEvent, logTOVAREvent } from '@/state/amplitude/log-event';
 import type { OrderStoreSelection } from '@/state/order/use-select-order-store';
 import { ServiceMode } from '@/state/service-mode/modes';
 import { useDefaultServiceMode } from '@/state/store-locator/use-default-service-mode';
-import { createTestStore } from '@/state/store/test-store';
+import { createTestStore, hoursOf } from '@/state/store/test-store';
 import type { StoreChoice } from '@/state/store/use-store-selection';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { logger } from '@/utils/logger';
@@ -15,6 +15,7 @@ import { setStaticPath } from '@/utils/route-path-keeper';
 import { renderHookInApp } from '../../../../tools/jest/render-in-app';
 
 import { closeLocator } from './close-locator';
+import { useSelectStore } from './use-select-store';
 import { useStoreActions } from './use-store-actions';
 
 jest.mock('@/components/toaster', () => ({ toaster: { negative: jest.fn() } }));
@@ -97,6 +98,20 @@ describe('an order press', () => {
     expect(router.dismiss).toHaveBeenCalledTimes(closed);
     expect(selectServiceMode).not.toHaveBeenCalled();
     expect(setShouldHandleReorder).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['open', {}, DRIVE_THRU],
+    ['closed', { serviceModeHours: [hoursOf(EAT_IN, '10:00', '22:00')] }, EAT_IN],
+  ])('that asks for the drive-thru, which is %s', async (_name, state, mode) => {
+    selectOrderStore.mockResolvedValue('chosen');
+    const { result } = renderHookInApp(useSelectStore, {
+      flags: { defaultServiceModeInStore: EAT_IN },
+      order: { selectOrderStore, reorder: {} },
+      serviceMode: { selectServiceMode },
+    });
+    await result.current({ newStore: createTestStore(state), requestedServiceMode: DRIVE_THRU });
+    expect(selectServiceMode).toHaveBeenCalledWith(mode);
   });
 
   it('leaves the locator open and says so when the gateway fails', async () => {

@@ -4,6 +4,8 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useOrderContext } from '@/state/order';
 import type { OrderStoreSelection } from '@/state/order/use-select-order-store';
 import { useServiceModeContext } from '@/state/service-mode';
+import { isDriveThru, ServiceMode } from '@/state/service-mode/modes';
+import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
 import { useDefaultServiceMode } from '@/state/store-locator/use-default-service-mode';
 import type { StoreChoice } from '@/state/store/use-store-selection';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
@@ -22,11 +24,17 @@ export function useSelectStore(): (
   const formatMessage = useFormatMessage();
   const { selectOrderStore, reorder } = useOrderContext();
   const { selectServiceMode } = useServiceModeContext();
+  const { isServiceModeAvailable } = useStoreAvailabilityFns();
   const getDefaultServiceMode = useDefaultServiceMode();
 
   return useStableCallback(async (selection) => {
-    const { newStore } = selection;
-    const serviceMode = selection.requestedServiceMode ?? getDefaultServiceMode(newStore);
+    const { newStore, requestedServiceMode } = selection;
+    // Some restaurants have no drive-thru, and others close theirs before the dining room.
+    const isDriveThruClosed =
+      isDriveThru(requestedServiceMode) &&
+      !isServiceModeAvailable(newStore, ServiceMode.DRIVE_THRU);
+    const serviceMode =
+      (!isDriveThruClosed && requestedServiceMode) || getDefaultServiceMode(newStore);
     try {
       const choice = await selectOrderStore({ ...selection, requestedServiceMode: serviceMode });
       if (choice === 'declined') return choice;

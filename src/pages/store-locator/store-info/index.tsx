@@ -74,13 +74,8 @@ function OrderHere({ store }: { store: StoreDetails }) {
   const selectStore = useSelectStore();
   const { fetchingPosData, reorder } = useOrderContext();
   const ui = useNonTraditionalStoreUI({ restaurant: store });
-  const { isServiceModeCapable } = useStoreAvailabilityFns();
-  const hasDriveThru = isServiceModeCapable(store, ServiceMode.DRIVE_THRU);
   const select = () =>
-    void selectStore({
-      newStore: store,
-      requestedServiceMode: hasDriveThru ? ServiceMode.DRIVE_THRU : null,
-    });
+    void selectStore({ newStore: store, requestedServiceMode: ServiceMode.DRIVE_THRU });
   return (
     <>
       <ActionButton
