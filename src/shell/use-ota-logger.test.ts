@@ -10,7 +10,7 @@ const running: UpdateState = {
 const older = { updateId: 'old', appVersion: '7.9.0', createdAt: '2026-11-01T00:00:00.000Z' };
 
 it.each([
-  ['a first run, with nothing to compare', null, []],
+  ['a first run, with nothing to compare', null, ['[OTA] No updates found']],
   ['the first run of an update', older, ['[OTA] Update applied!']],
   ['a later run of it', { ...older, updateId: 'new' }, ['[OTA] No updates found']],
 ])('%s', async (_name, stored, messages) => {

@@ -20,11 +20,11 @@ export async function logUpdate({ current, isUpdateAvailable }: UpdateState): Pr
   const currentVersionInfo: VersionInfo = { ...running, appVersion };
   const stored = WebLocalStorage.getItem<VersionInfo>(StorageKeys.LAST_VERSION_INFO);
   WebLocalStorage.setItem(StorageKeys.LAST_VERSION_INFO, currentVersionInfo);
-  // The first run on this device has nothing to compare with.
-  if (!stored) return;
 
   const versions = { currentVersionInfo, appVersion, binaryRuntimeAppVersionWithBuildNumber };
+  // The first run on this device has nothing to compare with.
   const isSame =
+    !stored ||
     !isUpdateAvailable ||
     stored.updateId === current.updateId ||
     current.isEmbeddedLaunch ||
