@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { RemoveUnavailableItemsModal } from '@/components/cart/remove-unavailable-items-modal';
 import { PlacementOutcome } from '@/components/checkout/placement-outcome/placement-outcome';
 import { ShortCodeOverrideModal } from '@/components/loyalty/short-code-override-modal';
@@ -22,17 +24,21 @@ function CartQuestions() {
   const pendingItem = recent.unavailablePendingRecentItem;
   return (
     <>
-      {pendingItem ? (
-        <RemoveUnavailableItemsModal
-          unavailableCartEntries={[pendingItem]}
-          onConfirmCb={() => recent.setUnavailablePendingRecentItem(null)}
-        />
-      ) : null}
-      {storeChangeQuestion?.unavailableCartEntries.length ? (
-        <RemoveUnavailableItemsModal
-          unavailableCartEntries={storeChangeQuestion.unavailableCartEntries}
-          onConfirmCb={() => storeChangeQuestion.answer(true)}
-        />
+      {pendingItem || storeChangeQuestion?.unavailableCartEntries.length ? (
+        <View testID="app-modals-layout">
+          {pendingItem ? (
+            <RemoveUnavailableItemsModal
+              unavailableCartEntries={[pendingItem]}
+              onConfirmCb={() => recent.setUnavailablePendingRecentItem(null)}
+            />
+          ) : null}
+          {storeChangeQuestion?.unavailableCartEntries.length ? (
+            <RemoveUnavailableItemsModal
+              unavailableCartEntries={storeChangeQuestion.unavailableCartEntries}
+              onConfirmCb={() => storeChangeQuestion.answer(true)}
+            />
+          ) : null}
+        </View>
       ) : null}
       {storeChangeQuestion?.unavailableCartEntries.length === 0 ? (
         <StoreChangeDialog answer={storeChangeQuestion.answer} />
