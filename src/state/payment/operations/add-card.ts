@@ -115,7 +115,8 @@ export async function addCard(source: AccountsSource, toAdd: CardToAdd): Promise
       variables: { input: { billingAddress, ...encrypted, fullName: nameOnCard } },
     });
     const added = data?.addCreditAccount;
-    if (!added || !getPaymentMethodId(added)) throw new Error('Add Account Failure');
+    const id = toAdd.isOrbital ? added?.accountIdentifier : getPaymentMethodId(added);
+    if (!added || !id) throw new Error('Add Account Failure');
     const { credit, ...ids } = added;
     return { ...ids, credit: credit && withoutAddress(credit) };
   };
