@@ -29,7 +29,7 @@ export interface UserPoolOptions {
   endpoint: string;
   storage: IdentityStorage;
   /** The service has refused to renew the guest's session, which is forgotten by then. */
-  onSessionOver?: () => void;
+  onSessionOver?: (reason: unknown) => void;
 }
 
 interface AuthenticationResult {
@@ -199,7 +199,7 @@ export class PoolUser {
       const isOver = error instanceof IdentityError && error.code === NOT_AUTHORIZED;
       if (isOver && this.read('refreshToken') === refreshToken) {
         this.forget();
-        this.pool.options.onSessionOver?.();
+        this.pool.options.onSessionOver?.(error);
       }
       throw error;
     }

@@ -220,6 +220,8 @@ test('a lost session is told once, and only where one had worked', async () => {
   await signIn();
   expect(await checkForUnexpectedSignOut()).toBeNull();
   pass(40 * 24 * HOUR);
+  // Another request hears of it first.
+  expect(await getCurrentSession()).toBeNull();
   expect(await checkForUnexpectedSignOut()).toMatchObject({ message: 'Refresh Token has expired' });
   expect(await checkForUnexpectedSignOut()).toBeNull();
 });

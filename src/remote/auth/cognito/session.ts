@@ -5,7 +5,7 @@ import { logger } from '@/utils/logger';
 import { withNetworkRetries } from '@/utils/network/call-retries';
 import { emitEvent, EventName } from '@/utils/performance/event-bus';
 
-import { Cognito, getCognitoRetryConfig } from './user-pool';
+import { Cognito, endOfSession, getCognitoRetryConfig } from './user-pool';
 
 export type { IdentitySession };
 
@@ -102,6 +102,8 @@ export async function checkForUnexpectedSignOut(): Promise<unknown> {
   } catch (error) {
     if (WebLocalStorage.getItem(USER_SIGNED_IN_SUCCESSFULLY) !== true) return null;
     WebLocalStorage.removeItem(USER_SIGNED_IN_SUCCESSFULLY);
-    return error;
+    const { reason } = endOfSession;
+    endOfSession.reason = undefined;
+    return (error instanceof SignedOutError && reason) || error;
   }
 }

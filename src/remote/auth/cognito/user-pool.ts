@@ -7,6 +7,9 @@ import { emitEvent, EventName } from '@/utils/performance/event-bus';
 const pools = () =>
   getConfigValue({ key: 'aws', defaultValue: { region: '', userPoolClientId: '' } });
 
+/** Why the service has ended the last session: it tells only the request that met the end. */
+export const endOfSession: { reason?: unknown } = {};
+
 /** The user pool of this build's deployment. */
 export const Cognito = {
   storage: NativeAuthStorage,
@@ -21,7 +24,10 @@ export const Cognito = {
       endpoint: Cognito.userPoolEndpoint(),
       storage: Cognito.storage,
       // Whichever call has noticed it: nobody is signed in any more.
-      onSessionOver: () => emitEvent(EventName.SET_CURRENT_USER, undefined),
+      onSessionOver: (reason) => {
+        endOfSession.reason = reason;
+        emitEvent(EventName.SET_CURRENT_USER, undefined);
+      },
     }),
 };
 
