@@ -26,6 +26,9 @@ import { addressKey, toAddressRecord } from './saved-address-record';
 import { DeliveryAddresses } from './saved-addresses';
 import { useCompleteDelivery } from './use-complete-delivery';
 
+/** No address is chosen yet, or its restaurant is being looked for. */
+const PALE_RED = { bg: primitive.zu.$fieryRedOpacity30 };
+
 function useGetDetailsPlaceData() {
   const getPlaceIdDetails = usePlaceIdDetails();
   return async (placeId: string) => {
@@ -114,6 +117,8 @@ export function DeliveryStoreSelectorModalPage() {
         testID="select-delivery-address"
         disabled={!selectedAddress}
         isLoading={isLoading}
+        _disabled={PALE_RED}
+        _loading={PALE_RED}
         onPress={() => selectedAddress && deliverTo(selectedAddress)}
       >
         {formatMessage({ id: 'deliverHere' })}
