@@ -117,8 +117,11 @@ export function DeliveryStoreSelectorModalPage() {
         testID="select-delivery-address"
         disabled={!selectedAddress}
         isLoading={isLoading}
+        isLoadingText={formatMessage({ id: 'deliverHere' })}
         _disabled={PALE_RED}
-        _loading={PALE_RED}
+        _loading={{ ...PALE_RED, _text: { color: primitive.zu.$dodBrown } }}
+        _spinner={{ color: 'white' }}
+        _stack={{ flexDirection: 'row-reverse' }}
         onPress={() => selectedAddress && deliverTo(selectedAddress)}
       >
         {formatMessage({ id: 'deliverHere' })}

@@ -28,6 +28,7 @@ export function DeliveryAddressFormFooter({
   showtermsLink,
 }: DeliveryAddressFormFooterProps) {
   const formatMessage = useFormatMessage();
+  const label = formatMessage({ id: isEditing ? 'upateAddress' : 'deliverHere' });
   return (
     <VStack gap="$2" width="full">
       {showtermsLink ? (
@@ -41,9 +42,11 @@ export function DeliveryAddressFormFooter({
           testID="deliver-here"
           disabled={isDisabled}
           isLoading={isLoading}
+          isLoadingText={label}
+          _stack={{ flexDirection: 'row-reverse' }}
           onPress={submitAddress}
         >
-          {formatMessage({ id: isEditing ? 'upateAddress' : 'deliverHere' })}
+          {label}
         </ActionButton>
       )}
       {showtermsLink || isEditing ? null : (
