@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { VisuallyHidden } from '@/components/common/visually-hidden';
 import { CountrySelect } from '@/components/country-select';
-import { HStack } from '@/ruv/components/box';
+import { Box, HStack } from '@/ruv/components/box';
 import { FormCheckbox, FormFieldControl, FormInput } from '@/ruv/components/form-field-control';
 import { Header, Text } from '@/ruv/components/text';
 import { logOTPSignUpError } from '@/state/amplitude/auth-events';
@@ -216,7 +216,9 @@ export function SignUpFields({ variation, registration, onPhoneCheck }: Props) {
         primaryActionDisabled={isBusy || hasDobError}
         onPress={submit}
       />
-      <VisuallyHidden accessibilityLabel={spokenSummary} />
+      <Box aria-live="polite">
+        <VisuallyHidden accessibilityLabel={spokenSummary} />
+      </Box>
       <AutoSignin email={values.email} {...registration.autoSignIn} />
       <UpdateSessionStorage />
     </>
