@@ -66,7 +66,13 @@ export function Amenities({ amenities }: Pick<StoreDetails, 'amenities'>) {
       </SectionTitle>
       {shown.map((amenity, at) => (
         <HStack key={at} alignItems="center" mb="$2" space="$2">
-          <Picture image={amenity.icon} width="40px" height="30px" alt="" objectFitContain />
+          <Picture
+            image={amenity.icon}
+            width="40px"
+            height="30px"
+            alt={amenity.name?.locale ?? ''}
+            objectFitContain
+          />
           <Text color={GREY}>{amenity.name?.locale ?? ''}</Text>
         </HStack>
       ))}
