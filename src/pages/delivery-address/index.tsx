@@ -189,9 +189,9 @@ export function DeliveryStoreSelectorModalPage() {
       footerBackgroundColor={hasQuietFooter ? primitive.zu.$mayoEggWhite : undefined}
     >
       <Box testID="delivery-modal" width="full" maxWidth="600px" alignSelf="center" p="$4">
-        {renderContent()}
+        <Box testID={isUnavailable ? undefined : 'delivery-modal-container'}>{renderContent()}</Box>
       </Box>
-      <ErrorDialog />
+      <ErrorDialog testID="address-modal-error-dialog" />
     </CardModal>
   );
 }

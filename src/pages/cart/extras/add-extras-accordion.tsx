@@ -43,7 +43,11 @@ export function AddExtrasAccordion({ title, subtitle, children }: Props) {
           <Icon variant="next" aria-hidden />
         </Box>
       </Heading>
-      {isExpanded ? <Box testID={`${title}-selection-content`}>{children}</Box> : null}
+      {isExpanded ? (
+        <Box testID={`${title}-selection-content`}>
+          <Box testID={`add-on-section-${title}`}>{children}</Box>
+        </Box>
+      ) : null}
     </Section>
   );
 }

@@ -2,6 +2,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { ProductListItem } from '@/components/cart/product-list-item/product-list-item';
 import { NumberInput } from '@/components/common/number-input';
+import { Box } from '@/ruv/components/box';
 import { Checkbox } from '@/ruv/components/checkbox';
 import type { IconButtonProps } from '@/ruv/components/icon-button';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -74,7 +75,11 @@ export function AddExtrasContentItem({ item, quantity, max, isCounted, onChange 
       accessibilityChecked={isChosen}
       accessibilityLabel={name}
       productProps={product}
-      controls={<Checkbox isMark value={name} isChecked={isChosen} />}
+      controls={
+        <Box testID="extra-content-item-checkbox">
+          <Checkbox isMark value={name} isChecked={isChosen} />
+        </Box>
+      }
       onProductClick={() => onChange(isChosen ? 0 : 1)}
     />
   );

@@ -2,7 +2,7 @@ import { useDeferredValue, useEffect } from 'react';
 
 import { Picture } from '@/components/picture';
 import { useFormatMenuPrice } from '@/components/product/use-format-menu-price';
-import { HStack, VStack } from '@/ruv/components/box';
+import { Box, HStack, VStack } from '@/ruv/components/box';
 import { Icon } from '@/ruv/components/icon';
 import { Pressable } from '@/ruv/components/pressable';
 import { Text } from '@/ruv/components/text';
@@ -80,9 +80,11 @@ export function UpsellItem({ item, addToCart }: Props) {
         </Text>
         <HStack gap="$1">
           {price ? (
-            <Text variant="copyTwo" testID={`upsell-price-${_id}`}>
-              {price}
-            </Text>
+            <Box testID={`upsell-price-${_id}`}>
+              <Text variant="copyTwo" testID={`upsell-price-text-${_id}`}>
+                {price}
+              </Text>
+            </Box>
           ) : null}
           {calories ? (
             <Text variant="copyTwo" numberOfLines={1} testID={`upsell-calories-${_id}`}>
