@@ -1784,7 +1784,7 @@ const messagesEnUS = {
   zu_zucInfo: 'Velkaro Corporate Information',
   zu_zuMirelsExpirationText: 'Mirels expire six months after your last purchase.',
   zu_zuValdrickFoundation: 'Valdrick Foundation',
-  zuBadges: 'Badges',
+  zuBadges: 'ZU Badges',
   zuCareers: 'Careers',
   zuRewards: 'Velkaro Rewards',
   zuTermsUrl: '/terms-of-service',

@@ -1858,7 +1858,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   zu_zucInfo: "Renseignements sur l'entreprise Velkaro",
   zu_zuMirelsExpirationText: 'Les Mirelles expirent six mois après votre dernier achat.',
   zu_zuValdrickFoundation: 'Fondation Valdrick',
-  zuBadges: 'Badges',
+  zuBadges: 'Badges ZU',
   zuCareers: 'Carrières',
   zuRewards: 'Récompenses Velkaro',
   zuTermsUrl: '/conditions-d-utilisation',
