@@ -42,10 +42,11 @@ export function useCheckoutSubmit({
 }: SubmitOptions = {}) {
   const dispatch = useAppDispatch();
   const { serverOrder, holdCartPrice } = useCartContext();
-  const { totals, isDeliveryOrder, distanceToStore, isCheckoutLoading } = useCheckoutContext();
+  const { totals, isDeliveryOrder, isPaymentType, distanceToStore, isCheckoutLoading } =
+    useCheckoutContext();
   const flow = useFlag(LaunchDarklyFlag.ORDER_INJECTION_FLOW);
   const { subTotalCents, taxCents, additionalDiscountAmount, rewardDiscountAmount } = totals;
-  const { commitOrder } = useCommitOrder({
+  const context = {
     distanceToStore,
     checkoutData: {
       savings: additionalDiscountAmount,
@@ -54,8 +55,15 @@ export function useCheckoutSubmit({
       total: subTotalCents + taxCents,
       subtotal: subTotalCents,
     },
-  });
-  const pay = usePreparePayment(payerName);
+  };
+  const logContext = {
+    ...context,
+    isPaymentType,
+    isOneTimeCardPayment: Boolean(isPaymentType.oneTimeCard),
+    tovarOrderId: serverOrder?.tovarOrderId,
+  };
+  const { commitOrder } = useCommitOrder(context);
+  const pay = usePreparePayment({ payerName, logContext });
   // Each press keeps its own: a stable callback would pay with what is chosen after it.
   const preparePayment = async (): Promise<PreparedPayment> => {
     const payment = await pay();
@@ -69,7 +77,7 @@ export function useCheckoutSubmit({
       logger.warn({
         message: '[useCheckoutSubmit][submitOrder]: Skipping order commit',
         shouldCommitOrder: false,
-        tovarOrderId: serverOrder.tovarOrderId,
+        ...logContext,
       });
       return;
     }

@@ -16,8 +16,17 @@ import { useCheckoutContext } from '../state/context';
 
 import { useLoadGiftCard } from './use-load-gift-card';
 
+interface Props {
+  payerName?: string;
+  /** Which order it is for, and how it is paid. */
+  logContext: Record<string, unknown>;
+}
+
 /** Gets what the order is paid with, after the press. */
-export function usePreparePayment(payerName?: string): () => Promise<PreparedPayment> {
+export function usePreparePayment({
+  payerName,
+  logContext,
+}: Props): () => Promise<PreparedPayment> {
   const { vehicleDescription } = useCartContext();
   const { checkoutPaymentMethod, checkoutPaymentMethodId, paymentDetails } = usePaymentContext();
   const { isDeliveryOrder, totals, isPaymentType, isPaymentProcessor } = useCheckoutContext();
@@ -41,7 +50,7 @@ export function usePreparePayment(payerName?: string): () => Promise<PreparedPay
       logger.error({
         message: '[useCheckoutSubmit][submitOrder]: Error requesting payment details',
         paymentDetailsError: details.failure,
-        isPaymentType,
+        ...logContext,
       });
       return { messageId: getFailureMessageId(details.failure) };
     }
@@ -65,7 +74,7 @@ export function usePreparePayment(payerName?: string): () => Promise<PreparedPay
     if (payload) return payload;
     logger.error({
       message: '[useCheckoutSubmit][submitOrder]: Empty order payload',
-      isPaymentType,
+      ...logContext,
       isPaymentProcessor,
     });
     return { messageId: 'couldntProcessPayment' };
