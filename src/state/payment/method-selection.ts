@@ -1,7 +1,5 @@
-import { appVersion } from '@/platform/app-info';
 import { isVenmoAvailable } from '@/platform/payer-wallets';
-import { isUS, isWeb } from '@/utils/environment';
-import { logger } from '@/utils/logger';
+import { isUS } from '@/utils/environment';
 import { isPayPalSupported, isVenmoSupported } from '@/utils/wallet-support';
 
 import { splitExpiry, type PaymentValues } from './card-values';
@@ -120,9 +118,6 @@ export function getPrepaidReloadPaymentMethodId({
   });
 }
 
-const logUnavailable = (wallet: string): void =>
-  logger.info({ message: `${wallet} unavailable`, isWeb, appVersion }, { isQuiet: true });
-
 export interface PaymentMethodsInput extends Wallets {
   /** The wanted method for the order. */
   paymentMethodId: string;
@@ -164,8 +159,6 @@ export function getPaymentMethodsState({
   const stored = accounts.filter(({ fdAccountId }) => !isDevicePay(fdAccountId));
   const giftCard = findKind(stored, 'prepaid');
   const cash = enableCashPayment ? findKind(stored, 'cash') : undefined;
-  if (!wallets.canUseApplePay) logUnavailable('Apple Pay');
-  if (!wallets.canUseGooglePay) logUnavailable('Google Pay');
 
   const availablePaymentMethodList = [
     ...(giftCard ? [giftCard] : []),

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 
+import { appVersion } from '@/platform/app-info';
 import { useAuthContext } from '@/state/auth';
 import type { UserInfoValues } from '@/state/auth/use-current-user';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { getConfigValue } from '@/utils/environment';
+import { getConfigValue, isWeb } from '@/utils/environment';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { logger } from '@/utils/logger';
 import { settledWithin } from '@/utils/network/settled-within';
 
 import { tellChosenCard } from './events';
@@ -28,6 +30,9 @@ const NO_CHOICES: Choices = {};
 
 /** The choice counts at once: an order doesn't wait for a profile that can't be saved now. */
 const SAVE_WAIT_MS = 3000;
+
+const logUnavailable = (wallet: string): void =>
+  logger.info({ message: `${wallet} unavailable`, isWeb, appVersion }, { isQuiet: true });
 
 interface Input {
   accounts: readonly PaymentAccount[];
@@ -102,6 +107,12 @@ export function useChosenMethods({
       canUseGooglePay,
     ],
   );
+
+  // One record for each list that goes without.
+  useEffect(() => {
+    if (!canUseApplePay) logUnavailable('Apple Pay');
+    if (!canUseGooglePay) logUnavailable('Google Pay');
+  }, [paymentMethods, canUseApplePay, canUseGooglePay]);
 
   /** The choice for as long as it can pay, then the default. Empty is a choice, too: none yet. */
   const resolve = (choice: string | undefined, fallback: string): string => {
