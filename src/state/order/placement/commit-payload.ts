@@ -79,6 +79,9 @@ export interface CheckoutPayment {
   vehicleDescription: { value: string; hasError: boolean };
 }
 
+const getPayerName = ({ paymentValues, payerName }: CheckoutPayment): string =>
+  paymentValues?.nameOnCard ?? payerName ?? '';
+
 /** What goes with every way to pay. */
 function buildHead(checkout: CheckoutPayment): CommitOrderPayload {
   const { isDelivery, tipAmount, vehicleDescription, checkoutPaymentMethod } = checkout;
@@ -96,7 +99,7 @@ export function buildCommitOrderPayloadWithAccount(
 ): CommitOrderPayload | undefined {
   const { checkoutPaymentMethodId, checkoutPaymentMethod, isPaymentProcessor } = checkout;
   const head = buildHead(checkout);
-  const fullName = checkout.paymentValues?.nameOnCard ?? checkout.payerName ?? '';
+  const fullName = getPayerName(checkout);
   if (checkoutPaymentMethodId === CASH_ACCOUNT_IDENTIFIER) {
     return {
       ...head,
@@ -234,10 +237,7 @@ export function buildCommitOrderPayloadWithoutAccount(
       ...buildHead(checkout),
       // The gateway knows it by the same name.
       creditType: checkout.checkoutPaymentMethodId,
-      payment: {
-        fullName: checkout.paymentValues?.nameOnCard ?? checkout.payerName ?? '',
-        ...WALLETS[wallet](details),
-      },
+      payment: { fullName: getPayerName(checkout), ...WALLETS[wallet](details) },
     };
   }
   if (isPaymentProcessor.firstData) return payWithFirstDataCard(checkout, details);
