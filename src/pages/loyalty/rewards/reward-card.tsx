@@ -11,6 +11,8 @@ import { primitive } from '@/ruv/themes/zu/primitives';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { RewardContent } from '@/state/loyalty/offers/types';
 
+import { BackgroundPicture } from '../incentive/background-picture';
+
 import { RemoveRewardButton } from './remove-reward-button';
 
 const { $dodBrown, $meltyYellow, $meltyYellowOpacity20, $disabledNoOpacity } = primitive.zu;
@@ -100,17 +102,7 @@ export const IncentiveCard = memo(function IncentiveCard({
         onPress={() => handlePress(incentive)}
       >
         <Center height="108px" bg={$meltyYellowOpacity20}>
-          {backgroundImage ? (
-            <Picture
-              image={backgroundImage}
-              alt=""
-              position="absolute"
-              top="$0"
-              left="$0"
-              width="full"
-              height="full"
-            />
-          ) : null}
+          <BackgroundPicture image={backgroundImage} />
           <Picture image={image} alt="" width="100px" height="100px" objectFitContain />
         </Center>
         <VStack flex={1} px="$2" justifyContent="center">

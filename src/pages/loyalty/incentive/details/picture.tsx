@@ -5,6 +5,8 @@ import { Picture } from '@/components/picture';
 import { Center } from '@/ruv/components/box';
 import { primitive } from '@/ruv/themes/zu/primitives';
 
+import { BackgroundPicture } from '../background-picture';
+
 const MIN_HEIGHT = 200;
 
 /** The food, as large as leaves room for what it costs and how to get it. */
@@ -23,17 +25,7 @@ export function IncentivePicture({
       overflow="hidden"
       bg={primitive.zu.$meltyYellowOpacity20}
     >
-      {backgroundImage ? (
-        <Picture
-          image={backgroundImage}
-          alt=""
-          position="absolute"
-          top="$0"
-          left="$0"
-          width="full"
-          height="full"
-        />
-      ) : null}
+      <BackgroundPicture image={backgroundImage} />
       {image ? (
         <Picture image={image} alt={imageDescription} width={side} height={side} objectFitContain />
       ) : null}
