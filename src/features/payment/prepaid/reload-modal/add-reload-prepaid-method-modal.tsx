@@ -20,9 +20,8 @@ const WEB_SIZE = { width: '30%', minWidth: 480 } as const;
 
 interface FrameProps {
   title: string;
-  children: ReactNode;
-  /** Whether it is at work, as `useState` gives it: the content holds still meanwhile. */
-  loading: [boolean, (isLoading: boolean) => void];
+  /** Holds still while the frame is at work. */
+  children: (isLoading: boolean) => ReactNode;
   /** What the guest goes on to. The frame tells when it fails. */
   onContinue: () => Promise<void>;
   close: () => void;
@@ -30,9 +29,9 @@ interface FrameProps {
 
 class EmptyGiftCardError extends Error {}
 
-function Frame({ title, children, loading, onContinue, close }: FrameProps) {
+function Frame({ title, children, onContinue, close }: FrameProps) {
   const formatMessage = useFormatMessage();
-  const [isLoading, setIsLoading] = loading;
+  const [isLoading, setIsLoading] = useState(false);
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Gift Card',
     isToldAfterClosing: true,
@@ -67,7 +66,7 @@ function Frame({ title, children, loading, onContinue, close }: FrameProps) {
         </ActionButton>
       }
     >
-      {children}
+      {children(isLoading)}
       <ErrorDialog />
     </InlineModal>
   );
@@ -89,28 +88,30 @@ function AddPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
   const formatMessage = useFormatMessage();
   const card = useCardNumber();
   const merge = useMerge();
-  const loading = useState(false);
   return (
     <Frame
       title={formatMessage({ id: 'addGiftCard' })}
       close={close}
-      loading={loading}
       onContinue={async () => {
         if (!card.validateCardNumber()) return;
         await merge(card.giftCardNumber);
         close();
       }}
     >
-      <GiftCardPanel />
-      <AddGiftCardInput
-        testID="giftcard-input"
-        label={formatMessage({ id: 'cardNumber' })}
-        value={card.giftCardNumber}
-        onChange={card.handleCardNumberChange}
-        errorMessage={card.errorMessage}
-        isDisabled={loading[0]}
-        hasPlaceholder
-      />
+      {(isLoading) => (
+        <>
+          <GiftCardPanel />
+          <AddGiftCardInput
+            testID="giftcard-input"
+            label={formatMessage({ id: 'cardNumber' })}
+            value={card.giftCardNumber}
+            onChange={card.handleCardNumberChange}
+            errorMessage={card.errorMessage}
+            isDisabled={isLoading}
+            hasPlaceholder
+          />
+        </>
+      )}
     </Frame>
   );
 }
@@ -122,7 +123,6 @@ function ReloadPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
   const { getPrepaidByNumber } = usePrepaidByNumber();
   const card = useCardNumber();
   const merge = useMerge();
-  const loading = useState(false);
   const [foundBalance, setFoundBalance] = useState(0);
   const balance = getBalanceFromPaymentMethods(getPrepaidPaymentMethod());
 
@@ -143,25 +143,31 @@ function ReloadPrepaidMethod({ close }: Pick<FrameProps, 'close'>) {
     <Frame
       title={formatMessage({ id: 'transferGiftCard' })}
       close={close}
-      loading={loading}
       onContinue={foundBalance ? transfer : lookUp}
     >
-      <GiftCardPanel
-        balance={balance}
-        newBalance={foundBalance ? balance + foundBalance : undefined}
-      />
-      {foundBalance ? (
-        <TransferBalanceContainer cardBalance={foundBalance} giftCardNumber={card.giftCardNumber} />
-      ) : (
-        <AddGiftCardInput
-          testID="giftcard-input"
-          label={formatMessage({ id: 'cardNumber' })}
-          value={card.giftCardNumber}
-          onChange={card.handleCardNumberChange}
-          errorMessage={card.errorMessage}
-          isDisabled={loading[0]}
-          hasPlaceholder
-        />
+      {(isLoading) => (
+        <>
+          <GiftCardPanel
+            balance={balance}
+            newBalance={foundBalance ? balance + foundBalance : undefined}
+          />
+          {foundBalance ? (
+            <TransferBalanceContainer
+              cardBalance={foundBalance}
+              giftCardNumber={card.giftCardNumber}
+            />
+          ) : (
+            <AddGiftCardInput
+              testID="giftcard-input"
+              label={formatMessage({ id: 'cardNumber' })}
+              value={card.giftCardNumber}
+              onChange={card.handleCardNumberChange}
+              errorMessage={card.errorMessage}
+              isDisabled={isLoading}
+              hasPlaceholder
+            />
+          )}
+        </>
       )}
     </Frame>
   );
