@@ -10,6 +10,7 @@ import {
   orderButton,
   sessionKept,
   setFlags,
+  setTimeOfDay,
   signInEarlier,
   test,
 } from '../fixtures';
@@ -226,7 +227,8 @@ for (const isSignUpAfterCart of [false, true]) {
     page,
     sandbox,
   }) => {
-    await page.clock.install();
+    // Around midnight the app asks for the restaurant's new hours, and would hear of the end by itself.
+    await setTimeOfDay(page, '12:00');
     await setFlags(sandbox, { 'enable-move-signup-after-cart': isSignUpAfterCart });
     await chooseRestaurant(page);
     await signInEarlier(page);
