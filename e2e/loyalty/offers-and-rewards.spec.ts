@@ -8,6 +8,7 @@ import {
   fillCart,
   openApp,
   orderButton,
+  pressUntilGone,
   signInEarlier,
   signInOnSheet,
   test,
@@ -278,7 +279,8 @@ test('a member whose account can’t be loaded is told so, and gets what the lin
   const reload = page.getByRole('button', { name: 'Reload' });
   await reload.waitFor();
   sandbox.faults.clear();
-  await reload.click();
+  // The app may have asked again by itself.
+  await pressUntilGone(reload, () => reload.click({ timeout: 3000 }));
   await expect(page.getByText('How it works')).toBeVisible();
 });
 
