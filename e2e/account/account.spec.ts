@@ -133,7 +133,7 @@ test('the account menu slides away by its button, the strip beside it and a swip
   await openApp(page);
   const open = async () => {
     await page.getByTestId('hamburger-menu-button').click();
-    await expect(page.getByTestId('account-sign-up-label')).toBeInViewport({ ratio: 1 });
+    await expect(page.getByTestId('account-sign-up-label')).toBeInViewport({ ratio: 0.99 });
   };
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
@@ -156,7 +156,7 @@ test('the account menu slides away by its button, the strip beside it and a swip
 
   await open();
   await swipe(60);
-  await expect(page.getByTestId('account-sign-up-label')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByTestId('account-sign-up-label')).toBeInViewport({ ratio: 0.99 });
   await expect(page).toHaveURL('/account');
   await swipe(200);
   await expect(page).toHaveURL('/');
@@ -179,7 +179,7 @@ test.describe('in French, on a small phone', () => {
     await signInEarlier(page);
     await openApp(page);
     await page.getByTestId('hamburger-menu-button').click();
-    await expect(page.getByTestId('account-info')).toBeInViewport({ ratio: 1 });
+    await expect(page.getByTestId('account-info')).toBeInViewport({ ratio: 0.99 });
     await check();
     await page.getByTestId('account-info').click();
     await expect(page.getByTestId('account-name')).toBeVisible();

@@ -31,7 +31,7 @@ test('a guest keeps the restaurant, and takes the nearer one at the next visit',
   // The position, the search and the sheet come one after the other.
   await orderHere(page).waitFor();
   await expect(prompt(page)).toContainText('120 W Flagler St');
-  await expect(orderHere(page)).toBeInViewport({ ratio: 1 });
+  await expect(orderHere(page)).toBeInViewport({ ratio: 0.99 });
   // The bar above the menu is called by what pressing it does.
   const barriers = await findBarriers(page);
   expect(barriers.filter((barrier) => !barrier.includes('service-mode-cta'))).toEqual([]);

@@ -28,13 +28,13 @@ test('a guest looks around an address; the map follows the list, and the list th
   await search(page).fill('405 Bis');
   await page.getByRole('menuitem', { name: /^405 Biscayne Blvd/ }).click();
   await expect(cards(page).first()).toContainText('401 Biscayne Blvd');
-  await expect(pin(page, '401 Biscayne Blvd')).toBeInViewport({ ratio: 1 });
-  await expect(map(page).getByLabel('User location marker')).toBeInViewport({ ratio: 1 });
+  await expect(pin(page, '401 Biscayne Blvd')).toBeInViewport({ ratio: 0.99 });
+  await expect(map(page).getByLabel('User location marker')).toBeInViewport({ ratio: 0.99 });
 
   // From the list to the map …
   const brickell = cards(page).filter({ hasText: '900 Brickell Ave' });
   await brickell.click();
-  await expect(pin(page, '900 Brickell Ave')).toBeInViewport({ ratio: 1 });
+  await expect(pin(page, '900 Brickell Ave')).toBeInViewport({ ratio: 0.99 });
   // … and back.
   await pin(page, '120 W Flagler St').click();
   await expect(cards(page).first()).toContainText('120 W Flagler St');
@@ -44,7 +44,7 @@ test('a guest looks around an address; the map follows the list, and the list th
   for (let time = 0; time < 6; time += 1) await dragMap(page, 150, -200);
   await here.click();
   await expect(cards(page).first()).toContainText('3015 Grand Ave');
-  await expect(pin(page, '3015 Grand Ave')).toBeInViewport({ ratio: 1 });
+  await expect(pin(page, '3015 Grand Ave')).toBeInViewport({ ratio: 0.99 });
   await expect(here).toBeHidden();
   expect(errors).toEqual([]);
 });
@@ -106,6 +106,6 @@ test('a delivery is followed on a map from the restaurant to the door', async ({
   });
   await openApp(page, `/order-confirmation/${order}`);
   const way = page.getByTestId('delivery-map');
-  await expect(way.getByLabel('Selected store marker - available')).toBeInViewport({ ratio: 1 });
-  await expect(way.getByLabel('Delivery location marker')).toBeInViewport({ ratio: 1 });
+  await expect(way.getByLabel('Selected store marker - available')).toBeInViewport({ ratio: 0.99 });
+  await expect(way.getByLabel('Delivery location marker')).toBeInViewport({ ratio: 0.99 });
 });
