@@ -286,7 +286,7 @@ describe('when the network fails', () => {
     const { setInterval } = global;
     jest
       .spyOn(global, 'setInterval')
-      .mockImplementation(((run: () => void) => setInterval(run, 100)) as never);
+      .mockImplementation(((run: () => void) => setInterval(run, 1000)) as never);
     reportStatus(true);
     answers = [silence, cutOff];
     await Promise.all([save('first'), save('second'), ask(query('GetMe'))]);
