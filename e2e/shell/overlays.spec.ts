@@ -57,9 +57,21 @@ async function tapTwice(page: Page, target: Locator) {
   const shields = page.getByTestId('opening-shield');
   await expect(shields).toHaveCount(0);
   const { x, y, width, height } = (await target.boundingBox())!;
-  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
-  await Promise.all([shields.first().waitFor({ state: 'attached' }), tap()]);
-  await tap();
+  const place = { x: x + width / 2, y: y + height / 2 };
+  // The page itself taps the second time: from out here a busy machine would come too late.
+  const secondTap = await page.evaluateHandle(({ x: left, y: top }) => {
+    const tapped = new Promise<void>((resolve) => {
+      new MutationObserver((_changes, watch) => {
+        if (!document.querySelector('[data-testid="opening-shield"]')) return;
+        watch.disconnect();
+        (document.elementFromPoint(left, top) as HTMLElement).click();
+        resolve();
+      }).observe(document, { childList: true, subtree: true });
+    });
+    return { tapped };
+  }, place);
+  await page.mouse.click(place.x, place.y);
+  await secondTap.evaluate(({ tapped }) => tapped);
   await expect(shields).toHaveCount(0);
 }
 
