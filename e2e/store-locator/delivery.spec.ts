@@ -42,10 +42,11 @@ test('a guest has lunch brought home, and finds the address again', async ({
   await page.getByTestId('deliver-here').dblclick();
   await expect(page).toHaveURL(/\/menu$/);
   expect(await readMode(page)).toContain('DELIVERY');
-  const asked = sandbox
-    .received('gateway')
-    .filter(({ body }) => (body as { operationName?: string }).operationName === 'GetFirstQuote');
-  expect(asked).toHaveLength(1);
+  const sent = (name: string) =>
+    sandbox
+      .received('gateway')
+      .filter(({ body }) => (body as { operationName?: string }).operationName === name);
+  expect(sent('GetFirstQuote')).toHaveLength(1);
 
   await page.getByText('Reorder', { exact: true }).click();
   await page.getByTestId('cart-continue').click();
@@ -61,6 +62,8 @@ test('a guest has lunch brought home, and finds the address again', async ({
   await orderButton(page).click();
   await expect(page).toHaveURL(/order-confirmation/, { timeout: 30_000 });
   await expect(page.getByText('904 Brickell Ave').first()).toBeVisible();
+  // The account gets the address after the order.
+  await expect.poll(() => sent('SaveDeliveryAddress')).toHaveLength(1);
 
   await openApp(page, '/delivery-address');
   const saved = page.getByTestId('delivery-address-item');
