@@ -1,16 +1,19 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { OfferCard, type OfferCardContent } from '@/pages/loyalty/offers/cards/offer-card';
+import {
+  OfferListItem,
+  type OfferListItemContent,
+} from '@/pages/loyalty/offers/cards/offer-list-item';
 import { PlatformImage } from '@/platform/image';
 import { noop } from '@/utils/noop';
 
 import { compareMounts } from '../compare-mounts';
 
 interface CardProps {
-  item: OfferCardContent;
+  item: OfferListItemContent;
 }
 
-const createOffer = (at: number, round: number): OfferCardContent => ({
+const createOffer = (at: number, round: number): OfferListItemContent => ({
   name: `Offer ${at} of round ${round}`,
   description: 'A burger for you, fries to share.',
   image: { asset: { _id: `image-offer${at}-800x600-png` } },
@@ -62,6 +65,6 @@ const Bare = ({ item: { name, description, image } }: CardProps) => (
   </View>
 );
 
-const Card = ({ item }: CardProps) => <OfferCard {...item} id={item.name} onPress={noop} />;
+const Card = ({ item }: CardProps) => <OfferListItem {...item} id={item.name} onPress={noop} />;
 
 compareMounts({ Bare, Card, createItem: createOffer, count: 100 });

@@ -77,7 +77,7 @@ interface ActiveProps {
   isActive: boolean;
 }
 
-const TabLink = LinkBase.withConfig({
+const RewardsTabLink = LinkBase.withConfig({
   replace: true,
   role: 'tab',
   flex: 1,
@@ -91,20 +91,21 @@ const TabLink = LinkBase.withConfig({
   'aria-selected': isActive,
 }));
 
-const TabText = Text.withConfig({ fontSize: 16, lineHeight: 20 }).withConfig<ActiveProps>(
-  ({ isActive }) => ({ fontFamily: isActive ? 'heading' : 'body' }),
-);
+const RewardsTabLinkText = Text.withConfig({
+  fontSize: 16,
+  lineHeight: 20,
+}).withConfig<ActiveProps>(({ isActive }) => ({ fontFamily: isActive ? 'heading' : 'body' }));
 
 function Tab({ label, to, isNew, isActive }: TabItem & ActiveProps) {
   const formatMessage = useFormatMessage();
   const { loyaltyUser } = useLoyaltyUser();
   return (
-    <TabLink
+    <RewardsTabLink
       testID={`tabbed-reward-${label}`}
       isActive={isActive}
       to={loyaltyUser ? to : `${to}?showSignUp=false`}
     >
-      <TabText isActive={isActive}>{label}</TabText>
+      <RewardsTabLinkText isActive={isActive}>{label}</RewardsTabLinkText>
       {isNew ? (
         <Badge
           variant="default-subtle"
@@ -117,7 +118,7 @@ function Tab({ label, to, isNew, isActive }: TabItem & ActiveProps) {
           {formatMessage({ id: 'new' })}
         </Badge>
       ) : null}
-    </TabLink>
+    </RewardsTabLink>
   );
 }
 

@@ -13,7 +13,7 @@ import { isNews, useLatestOrder } from '@/state/order/latest-order';
 import { isPickup } from '@/state/service-mode/modes';
 import { routes } from '@/utils/routing/routes';
 
-import { describePlacedOrder } from './order-status';
+import { getInfoForServiceMode } from './order-status';
 
 const EXACT: readonly string[] = [routes.base, routes.menuRecent, routes.menuFavorites];
 const WITH_ALL_BELOW: readonly string[] = [
@@ -42,7 +42,7 @@ export function describeOrder(
   isMobileOrderLaneOn: boolean,
 ): Notification | undefined {
   if (isPickup(cart.serviceMode)) {
-    const placed = describePlacedOrder(cart.serviceMode, isMobileOrderLaneOn);
+    const placed = getInfoForServiceMode(cart.serviceMode, isMobileOrderLaneOn);
     return placed && { ...placed, detailsId: 'tapToSeeDetails' };
   }
   const deliveryStatus = delivery?.status;

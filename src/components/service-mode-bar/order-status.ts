@@ -15,7 +15,7 @@ export interface PlacedOrder {
   icon: ReturnType<typeof getServiceModeIcon>;
 }
 
-export function describePlacedOrder(
+export function getInfoForServiceMode(
   serviceMode: ServiceMode | null | undefined,
   isMobileOrderLaneOn: boolean,
 ): PlacedOrder | undefined {

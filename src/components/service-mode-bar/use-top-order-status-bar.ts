@@ -6,7 +6,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { isNews, useLatestOrder } from '@/state/order/latest-order';
 import { routes } from '@/utils/routing/routes';
 
-import { describePlacedOrder } from './order-status';
+import { getInfoForServiceMode } from './order-status';
 
 export interface TopOrderStatus {
   icon: string;
@@ -31,7 +31,7 @@ export function useTopOrderStatusBar(): TopOrderStatus | undefined {
   }
 
   if (!isOn || hiddenNews === news || !isNews(order, minutes)) return undefined;
-  const placed = describePlacedOrder(order.cart.serviceMode, isLaneOn);
+  const placed = getInfoForServiceMode(order.cart.serviceMode, isLaneOn);
   if (!placed) return undefined;
   return {
     icon: placed.icon,

@@ -31,7 +31,7 @@ const store = (state: OnboardingState) =>
   WebLocalStorage.setItem(StorageKeys.ONBOARDING_STATE, state);
 
 /** The steps of this start. They stay as they were found, whatever language the guest picks. */
-function usePlan() {
+function useOnboardingContent() {
   const { data, error } = useFeatureOnboardingQuery();
   const { isLoadingPushPermission, isPushPermissionKnown, settings } = usePushPermission();
   const { isLoadingPermission, isPermissionKnown } = useGeolocation();
@@ -67,7 +67,7 @@ function usePlan() {
 
 /** Where the guest is in the onboarding, and what its buttons do. */
 export function useOnboarding() {
-  const { plan, hasNone } = usePlan();
+  const { plan, hasNone } = useOnboardingContent();
   const [index, setIndex] = useState(0);
   const [isComplete, setIsComplete] = useState(false);
   const screens = plan?.screens ?? [];

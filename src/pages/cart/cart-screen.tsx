@@ -6,7 +6,7 @@ import { HStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 
-import { CartPageHeader } from './header/cart-page-header';
+import { CartHeader } from './header/cart-header';
 import { HeaderPoints } from './header/header-points';
 
 const { ENABLE_INTERNAL_DIAGNOSTIC_TOOLS } = LaunchDarklyFlag;
@@ -49,7 +49,7 @@ export function CartScreen() {
       invertHeaderColor
       scrollView
       standardPadding
-      _headerOverride={<CartPageHeader right={right} />}
+      _headerOverride={<CartHeader right={right} />}
       footer={isDebug ? <CartDebugFooter /> : undefined}
     >
       {isDebug ? <CartContentDebug /> : <CartContent />}

@@ -14,7 +14,7 @@ import { PROD_DEFAULT_LANGUAGE } from '@/utils/intl/locales';
 
 import { findRoute, trimSlashes } from './find-route';
 import { LoadFailure } from './load-failure';
-import { usePage } from './use-page';
+import { useStaticPage } from './use-static-page';
 import { WidgetList } from './widget-list';
 import { AnchorLinksWidget, AnchorWidget } from './widgets/anchors';
 import { ImageWidget } from './widgets/image';
@@ -44,7 +44,7 @@ export const DialogStaticPage = memo(function DialogStaticPage() {
   const { isOpen, page: path } = dialogStaticPageState;
   const match = findRoute(routes, trimSlashes(path), PROD_DEFAULT_LANGUAGE[region]);
   // A closed dialog must not hold the app in its page's language.
-  const { page, hasFailed, retry } = usePage(isOpen ? match : undefined);
+  const { page, hasFailed, retry } = useStaticPage(isOpen ? match : undefined);
   const title = match?.route.localeTitle?.locale ?? match?.route.title;
 
   const openPath = (target: string) => {

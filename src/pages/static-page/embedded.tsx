@@ -6,7 +6,7 @@ import { NotFound } from '.';
 import { RenderCurrentStaticPage } from './current-page';
 import { LoadFailure } from './load-failure';
 import { StaticPageSkeleton } from './skeleton';
-import { usePage } from './use-page';
+import { useStaticPage } from './use-static-page';
 
 interface Props {
   /** The page's path in the guest's language. */
@@ -21,7 +21,7 @@ export function StaticPageEmbedded({ pathname, currentPageOverrideCss }: Props) 
   const { routes, hasRoutes, routesLoading, loadRoutes } = usePageManagerContext();
   const path = pathname.replace('/', '');
   const route = routes.find(({ localePath }) => localePath?.[language]?.current === path);
-  const { page, hasFailed, retry } = usePage(route && { route, language });
+  const { page, hasFailed, retry } = useStaticPage(route && { route, language });
 
   if (hasRoutes && !route) return <NotFound />;
   if (hasFailed) return <LoadFailure onRetry={retry} />;

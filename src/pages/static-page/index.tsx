@@ -19,7 +19,7 @@ import { RenderCurrentStaticPage } from './current-page';
 import { findRoute, followRedirects, trimSlashes, type RouteMatch } from './find-route';
 import { LoadFailure } from './load-failure';
 import { StaticPageSkeleton } from './skeleton';
-import { usePage } from './use-page';
+import { useStaticPage } from './use-static-page';
 
 const Frame = ({ title, children }: { title?: string | null; children: ReactNode }) => (
   <CardModal
@@ -58,7 +58,7 @@ function Forward({ target }: { target: string }) {
 }
 
 function LoadedPage({ match }: { match: RouteMatch }) {
-  const { page, hasFailed, retry } = usePage(match);
+  const { page, hasFailed, retry } = useStaticPage(match);
   const { localeTitle, title } = match.route;
   return (
     <Frame title={localeTitle?.locale ?? title}>

@@ -20,7 +20,7 @@ import { WebView } from './widgets/web-view';
 import { VideoWidget as YoutubeWidget } from './widgets/youtube';
 
 /** Says to editors, who look at their page in the app, that it can't show this. */
-const Placeholder = ({ text, kind }: { text: string; kind: string | undefined }) => (
+const UnknownWidget = ({ text, kind }: { text: string; kind: string | undefined }) => (
   <LayoutContainer>
     <Text>{text}</Text>
     <Text>{`Placeholder: ${kind ?? ''}`}</Text>
@@ -85,9 +85,9 @@ export function PageRow({
     case 'webViewWidget':
       return <WebView {...widget} />;
     case 'multiWidget':
-      return <Placeholder text="Unknown Widget (not implemented)" kind={widget._type} />;
+      return <UnknownWidget text="Unknown Widget (not implemented)" kind={widget._type} />;
     default:
       // The query names no fields of a kind that came later, not even its name.
-      return <Placeholder text="Unkown Widget (not implemented)" kind={widget._type} />;
+      return <UnknownWidget text="Unkown Widget (not implemented)" kind={widget._type} />;
   }
 }

@@ -15,7 +15,7 @@ export interface EncryptionDetails {
   algorithm?: string | null;
 }
 
-const getBaseUrl = (): string =>
+const getFirstDataBaseUrl = (): string =>
   getServiceAddress('firstData') ??
   getConfigValue({ key: 'firstData', defaultValue: undefined })?.baseUrl ??
   '';
@@ -44,7 +44,7 @@ export async function getNonce({
   const { encryptCredit } = await import('./encrypt-credit');
   const encrypted = encryptCredit({ credit, fdPublicKey, algorithm });
   const { postalCode } = credit.billingAddress;
-  const response = await fetchInTime(`${getBaseUrl()}/ucom/v1/account-tokens`, {
+  const response = await fetchInTime(`${getFirstDataBaseUrl()}/ucom/v1/account-tokens`, {
     method: 'POST',
     headers: {
       Authorization: `Bearer ${fdAccessToken}`,

@@ -13,7 +13,7 @@ const TICK_MS = 1000;
 const TICKS_BETWEEN_ALERTS = 60;
 const TICKS_BETWEEN_DAY_PARTS = 30;
 
-const countOn = (ticks: number, last: number) => (ticks >= last ? 0 : ticks + 1);
+const updateCycleCount = (ticks: number, last: number) => (ticks >= last ? 0 : ticks + 1);
 
 /**
  * Keeps the clock of the chosen restaurant running: prices, hours and orders go by the time there,
@@ -27,7 +27,7 @@ export function StoreTimer() {
   const base = useRef<{ storeTime: string; deviceTime: number }>(undefined);
   const ticks = useRef({ alerts: 0, dayParts: 0 });
 
-  const advance = (): string | undefined => {
+  const handleStoreLocalTimeUpdate = (): string | undefined => {
     if (!localTime || !timezone || !base.current) return undefined;
     const { storeTime, deviceTime } = base.current;
     const now = addSecondsToISOString(storeTime, (Date.now() - deviceTime) / 1000, timezone);
@@ -40,17 +40,17 @@ export function StoreTimer() {
       clearStoreLocalTime();
       return;
     }
-    const now = advance();
+    const now = handleStoreLocalTimeUpdate();
 
     if (ticks.current.alerts === 0) setCurrentStoreDate(now);
-    ticks.current.alerts = countOn(ticks.current.alerts, TICKS_BETWEEN_ALERTS);
+    ticks.current.alerts = updateCycleCount(ticks.current.alerts, TICKS_BETWEEN_ALERTS);
 
     if (ticks.current.dayParts === 0) {
       const open = getAvailableDayParts(store);
       if (JSON.stringify(open) !== JSON.stringify(availableDayParts))
         setAvailableDayParts(open?.length ? open : undefined);
     }
-    ticks.current.dayParts = countOn(ticks.current.dayParts, TICKS_BETWEEN_DAY_PARTS);
+    ticks.current.dayParts = updateCycleCount(ticks.current.dayParts, TICKS_BETWEEN_DAY_PARTS);
   });
 
   useEffect(() => {

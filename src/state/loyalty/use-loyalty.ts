@@ -12,14 +12,14 @@ import { useLoyaltyCooldown } from './cooldowns';
 import { useEvaluateApplied } from './evaluation/use-evaluate-applied';
 import { useLoyaltyUserNotifications } from './notifications';
 import { fetchIncentiveIds } from './offers/engine/incentive-ids';
-import { useLoadOffers } from './offers/engine/use-load-offers';
+import { useLoyaltyOffers } from './offers/engine/use-loyalty-offers';
 import { useLoyaltyQuestQuery } from './quests';
 import { useLoadRewards } from './rewards/use-load-rewards';
 import { useIsLoyaltyEnabled } from './use-is-loyalty-enabled';
 import { useFollowedLoyaltyUser } from './use-loyalty-user-state';
 
 /** The rewards, of which the store keeps what the cart needs. */
-function useRewards(loyaltyUserId: string | undefined, refetchQuests: () => Promise<void>) {
+function useLoyaltyRewards(loyaltyUserId: string | undefined, refetchQuests: () => Promise<void>) {
   const dispatch = useAppDispatch();
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const shouldRefetch = useAppSelector(selectors.loyalty.selectShouldRefetchRewards);
@@ -100,8 +100,8 @@ export function useLoyalty() {
     questsError: error,
     refetchQuests,
     ...useScreensState(),
-    ...useLoadOffers(),
-    ...useRewards(loyaltyUserId, refetchQuests),
+    ...useLoyaltyOffers(),
+    ...useLoyaltyRewards(loyaltyUserId, refetchQuests),
     ...useEvaluateApplied(),
     ...useLoyaltyCooldown(loyaltyUser, refetchLoyaltyUser),
     ...useLoyaltyUserNotifications({ loyaltyId: loyaltyUserId }),

@@ -83,7 +83,7 @@ export function usePriceOrder({
   const { calculateCartTotalWithDiscount } = useCart();
   const isSignUpAfterCart = useIsSignUpAfterCartEnabled();
   const isUnpaidFine = useFlag(LaunchDarklyFlag.ENABLE_PAYMENT_ERROR_CONTINUE);
-  const isTipHidden = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
+  const hideTipAmount = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
   const quoteId = useAppSelector(({ orderDetails }) => orderDetails.quoteId);
 
   const [priceResult, setPriceResult] = useState<PriceResult>(() => ({
@@ -107,7 +107,7 @@ export function usePriceOrder({
   const onPriced = ({ cart }: OrderFragment) => {
     if (isDelivery(cart.serviceMode)) {
       updateTipAmount?.({
-        subTotalCents: isTipHidden ? 0 : (cart.subTotalCents ?? 0),
+        subTotalCents: hideTipAmount ? 0 : (cart.subTotalCents ?? 0),
         otherDiscountAmount: computeOtherDiscountAmount(cart.discounts),
       });
     }

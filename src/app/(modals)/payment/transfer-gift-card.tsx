@@ -1,1 +1,1 @@
-export { TransferGiftCard as default } from '@/features/payment/routes/transfer-gift-card';
+export { TransferGiftCardModal as default } from '@/features/payment/routes/transfer-gift-card';

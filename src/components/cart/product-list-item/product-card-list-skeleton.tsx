@@ -1,4 +1,4 @@
-import { ProductRowSkeleton } from '@/components/product/product-row/product-row-skeleton';
+import { ProductSkeleton } from '@/components/product/product-row/product-skeleton';
 import { HStack, VStack } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
 
@@ -11,7 +11,7 @@ export const ProductCardListSkeleton = ({ hasFooter = false }: { hasFooter?: boo
       <Bar width="50%" />
       <Skeleton width="80px" height="32px" borderRadius="full" />
     </HStack>
-    <ProductRowSkeleton />
+    <ProductSkeleton />
     {hasFooter ? (
       <VStack gap="$2">
         <Bar width="33%" />

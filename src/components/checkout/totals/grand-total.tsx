@@ -5,7 +5,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { CurrencyLineSkeleton, GrandTotalLabel, Total, TotalsRow } from './rows';
 
 /** The last line of a bill. */
-export function GrandTotalRow({ cents, isLoading }: { cents: number; isLoading?: boolean }) {
+export function GrandTotal({ cents, isLoading }: { cents: number; isLoading?: boolean }) {
   const formatMessage = useFormatMessage();
   if (isLoading) return <CurrencyLineSkeleton mt="$4" />;
   return (

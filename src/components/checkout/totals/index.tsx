@@ -5,14 +5,14 @@ import { useIsSignUpAfterCartEnabled } from '@/state/experiments/use-is-sign-up-
 import { useFormatMessage } from '@/state/intl/format-message';
 import { DeliveryStatus } from '@/state/order/statuses';
 import { getTotals } from '@/state/order/totals';
-import { useOrderDiscounts } from '@/state/order/use-order-discounts';
+import { useLoyaltyDiscounts } from '@/state/order/use-loyalty-discounts';
 import { isDelivery, type ServiceMode } from '@/state/service-mode/modes';
 
 import { TaxesAndFees } from '../delivery-fees';
 
 import { DeliveryLogo } from './delivery-logo';
 import { DonationsRow } from './donations-row';
-import { GrandTotalRow } from './grand-total';
+import { GrandTotal } from './grand-total';
 import { RenderTotals } from './render-totals';
 import { TaxesAndFeesNextStep, TaxesRow } from './taxes';
 
@@ -33,7 +33,7 @@ export function Totals({ serverOrder, serviceMode, shouldSkipPriceOrder, isLoadi
   const isDeliveryOrder = isDelivery(serviceMode);
   const { delivery } = serverOrder ?? {};
   // The tip is chosen at the checkout.
-  const discounts = useOrderDiscounts(serverOrder);
+  const discounts = useLoyaltyDiscounts(serverOrder);
   const totals = getTotals({ serverOrder, discounts, isDeliveryOrder, tipAmount: 0 });
   const isCartOnly = isSignUpAfterCart || isCartTotalNegative || shouldSkipPriceOrder;
   const isPending = isLoading && !isCartOnly;
@@ -73,7 +73,7 @@ export function Totals({ serverOrder, serviceMode, shouldSkipPriceOrder, isLoadi
         />
         {isCartOnly ? <TaxesAndFeesNextStep /> : taxes}
         <Divider my="$1" />
-        <GrandTotalRow cents={isCartOnly ? cartTotal : totals.grandTotal} isLoading={isPending} />
+        <GrandTotal cents={isCartOnly ? cartTotal : totals.grandTotal} isLoading={isPending} />
       </VStack>
       {isDeliveryOrder ? <DeliveryLogo /> : null}
     </>

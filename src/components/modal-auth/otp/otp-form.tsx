@@ -7,7 +7,7 @@ import { Input } from '@/ruv/components/input';
 import { useAuthContext } from '@/state/auth';
 import { useFormatMessage } from '@/state/intl/format-message';
 
-const CodeInput = Input.withConfig({
+const OtpCodeInput = Input.withConfig({
   fontSize: '2xl',
   fontWeight: 'bold',
   letterSpacing: 12,
@@ -46,7 +46,7 @@ export function OtpForm({ errorMessage, loading, otpCodeLength = 6, onSubmit }: 
   return (
     <FormControl isRequired isInvalid={Boolean(errorMessage)} my="$4">
       <FormControl.Label>{label}</FormControl.Label>
-      <CodeInput
+      <OtpCodeInput
         autoFocus
         // What is typed next takes the place of a refused code.
         selectTextOnFocus

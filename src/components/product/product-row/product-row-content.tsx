@@ -9,7 +9,7 @@ import { primitive } from '@/ruv/themes/zu/primitives';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { parseStringifiedJSON } from '@/utils/parse-stringified-json';
 
-import { ProductRowSkeleton } from './product-row-skeleton';
+import { ProductSkeleton } from './product-skeleton';
 
 /** Sides of the square picture, in px. */
 const IMAGE_SIZES = { small: 55, medium: 60, large: 70, extraLarge: 80 } as const;
@@ -102,7 +102,7 @@ export function ProductRowContent({
   children,
 }: Props) {
   const { name, description, loading = false, displayMode = 'list' } = product;
-  if (loading) return <ProductRowSkeleton />;
+  if (loading) return <ProductSkeleton />;
   if (!name) return null;
   const isRow = displayMode === 'list' || hasSelections;
   return (

@@ -104,11 +104,11 @@ export function useCardForm({
     }));
 
   /** Whether the form can be sent. Else it shows what is wrong. */
-  const validate = (): boolean => {
+  const validateCreditCardForm = (): boolean => {
     const { hasErrors, formErrors } = judge(form);
     setForm({ ...form, errors: { ...formErrors, didAttemptSubmit: true } });
     return !hasErrors;
   };
 
-  return { ...form, onChange, onLeave, validate };
+  return { ...form, onChange, onLeave, validateCreditCardForm };
 }

@@ -17,7 +17,7 @@ export function useCardNumber({ isCheckedWhileTyping = false } = {}) {
   const id = giftCardNumber ? 'giftCardNumberIsNotValid' : 'giftCardNumberIsRequired';
   return {
     giftCardNumber,
-    isValid,
+    isValidGiftCardNumber: isValid,
     errorMessage: isChecked && !isValid ? formatMessage({ id }) : '',
     handleCardNumberChange: (text: string) => {
       setNumber(sanitizeNumber(text));

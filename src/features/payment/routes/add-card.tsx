@@ -30,7 +30,9 @@ export function AddCard() {
   const { isDelivery } = useServiceModeContext();
   const isOfDelivery = stringToBool(params.isInCart) && isDelivery;
   const { saveCard, encryptionView } = useSaveCard();
-  const { values, errors, onChange, onLeave, validate } = useCardForm({ isDelivery: isOfDelivery });
+  const { values, errors, onChange, onLeave, validateCreditCardForm } = useCardForm({
+    isDelivery: isOfDelivery,
+  });
   const [isSaving, setIsSaving] = useState(false);
   const [ErrorDialog, openErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: 'Error: Vaulting Credit Card details',
@@ -45,7 +47,7 @@ export function AddCard() {
   useEffect(() => () => setIsQuickPayMethodSelected(false), [setIsQuickPayMethodSelected]);
 
   const save = async () => {
-    if (!validate()) return;
+    if (!validateCreditCardForm()) return;
     setIsSaving(true);
     try {
       await saveCard(values, {

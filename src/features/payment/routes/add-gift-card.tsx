@@ -108,7 +108,7 @@ export function AddGiftCard() {
           fullWidth
           testID="save-and-continue"
           isLoading={isSaving}
-          disabled={isSaving || !card.isValid}
+          disabled={isSaving || !card.isValidGiftCardNumber}
           onPress={() => void save()}
         >
           {`${formatMessage({ id: 'save' })} & ${formatMessage({ id: 'continue' })}`}

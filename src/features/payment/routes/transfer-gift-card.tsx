@@ -27,7 +27,7 @@ const logTransfer = (balance: number | undefined) =>
   });
 
 /** Moves another gift card's money onto the guest's own: its number first, then a yes. */
-export function TransferGiftCard() {
+export function TransferGiftCardModal() {
   const formatMessage = useFormatMessage();
   const { formatCurrencyForUser } = useFormatMoney();
   const dismiss = useGetModalDismiss();
@@ -81,7 +81,7 @@ export function TransferGiftCard() {
             fullWidth
             testID="transfer-now"
             isLoading={isLoading}
-            disabled={isLoading || !card.isValid}
+            disabled={isLoading || !card.isValidGiftCardNumber}
             onPress={() => void run(lookUp)}
           >
             {formatMessage({ id: 'transfer' })}

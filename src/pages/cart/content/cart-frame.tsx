@@ -10,7 +10,7 @@ import { StorageKeys } from '@/utils/local-storage';
 import { useLocalStorageState } from '@/utils/local-storage/use-local-storage-state';
 
 import { useFeatureMenuAddOn } from '../extras/use-feature-menu-add-on';
-import { CartPageHeader } from '../header/cart-page-header';
+import { CartHeader } from '../header/cart-header';
 import { YourCart } from '../lines/your-cart';
 
 interface Props {
@@ -37,7 +37,7 @@ export function CartFrame({ footer, scrollViewRef, children }: Props) {
       scrollView
       standardPadding
       scrollViewRef={scrollViewRef}
-      _headerOverride={<CartPageHeader />}
+      _headerOverride={<CartHeader />}
       footer={footer}
     >
       {children}

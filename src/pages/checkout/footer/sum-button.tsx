@@ -47,16 +47,17 @@ export function SumButton({ isDisabled = false, isSecure = false, onPress }: Sum
     onPress();
   };
   const isOff = isDisabled || isWaiting || errors.some(({ placement }) => placement === 'footer');
-  const describe = (sum: string) =>
+  const placeOrderAriaLabel =
+    price &&
     formatMessage(
       { id: 'placeOrderDescription' },
-      { serviceMode: getLocalizedServiceMode(serviceMode, formatMessage), price: sum },
+      { serviceMode: getLocalizedServiceMode(serviceMode, formatMessage), price },
     );
   return (
     <ActionButton
       fullWidth
       testID="place-order"
-      aria-label={price && describe(price)}
+      aria-label={placeOrderAriaLabel}
       startIcon={
         isSecure ? (
           <Icon variant="locked" color={isOff ? undefined : 'white'} aria-hidden />

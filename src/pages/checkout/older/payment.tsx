@@ -99,7 +99,7 @@ export function Payment() {
 
   if (checkout.isNothingToOrder) return <Redirect href={routes.cart} />;
 
-  const choose = (id = '') => {
+  const handlePaymentMethodSelected = (id = '') => {
     setFormerId(undefined);
     setCheckoutPaymentMethodId(id);
   };
@@ -123,7 +123,7 @@ export function Payment() {
     }
   };
   const payWith = (wallet: ButtonWallet) => {
-    choose(wallet);
+    handlePaymentMethodSelected(wallet);
     goOnWhenSettled({ id: wallet, at: Date.now() });
   };
 
@@ -164,7 +164,7 @@ export function Payment() {
             <PaymentMethod
               methods={paymentMethods}
               selectedMethodId={checkoutPaymentMethodId}
-              handleSelect={choose}
+              handleSelect={handlePaymentMethodSelected}
               isAddCardOpen={isAddCardOpen}
               openAddCardOnPress={(isOpen) =>
                 setFormerId(isOpen ? checkoutPaymentMethodId : undefined)

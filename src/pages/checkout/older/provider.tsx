@@ -8,9 +8,9 @@ import { CheckoutProvider } from '../state/provider';
 /** What both pages of the older checkout know: the same as the newer one, with the cart's own tip. */
 export function PaymentProvider({ children }: { children: ReactNode }) {
   const { tipAmount, tipSelection } = useCartContext();
-  const isTipHidden = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
+  const hideTipAmount = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
   return (
-    <CheckoutProvider chosenTip={{ tipAmount: isTipHidden ? 0 : tipAmount, tipSelection }}>
+    <CheckoutProvider chosenTip={{ tipAmount: hideTipAmount ? 0 : tipAmount, tipSelection }}>
       {children}
     </CheckoutProvider>
   );

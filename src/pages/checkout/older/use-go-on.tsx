@@ -32,17 +32,19 @@ export function useGoOn() {
   const { validate } = useCheckoutValidation();
   const { submitOrder } = useCheckoutSubmit(useSubmitOptions());
   const [problems, setProblems] = useState<readonly CheckoutError[]>([]);
-  const [ClosedDialog, openClosedDialog] = useDialogModal({
-    modalAppearanceEventMessage: 'Error: Service Mode Unavailable',
-    isErrorModal: true,
-    onConfirm: () => router.navigate(routes.storeLocator),
-  });
+  const [ServiceModeUnavailableErrorDialog, openServiceModeUnavailableErrorDialog] = useDialogModal(
+    {
+      modalAppearanceEventMessage: 'Error: Service Mode Unavailable',
+      isErrorModal: true,
+      onConfirm: () => router.navigate(routes.storeLocator),
+    },
+  );
   /** A courier goes to the guest, whichever restaurant it is. */
   const isConfirmationNext = confirmStoreOnCheckout && !isDeliveryOrder;
 
   const goOn = () => {
     if (serviceMode && !isServiceModeAvailable(store, serviceMode, getStoreLocalTime())) {
-      openClosedDialog();
+      openServiceModeUnavailableErrorDialog();
       return;
     }
     const errors = validate().flatMap(({ placement, message }): CheckoutError[] =>
@@ -64,7 +66,7 @@ export function useGoOn() {
       {problems.length > 0 ? (
         <CheckoutErrorsModal checkoutErrors={problems} onClose={() => setProblems([])} />
       ) : null}
-      <ClosedDialog
+      <ServiceModeUnavailableErrorDialog
         heading={formatMessage({ id: 'restaurantUnavailableErrorTitle' })}
         body={formatMessage(
           { id: 'currentServiceModeUnavailable' },

@@ -47,7 +47,7 @@ export function useNewCard() {
     form: CardForm,
     { isReloadMethod = false } = {},
   ): Promise<string | undefined> => {
-    if (!form.validate()) return undefined;
+    if (!form.validateCreditCardForm()) return undefined;
     setIsTaking(true);
     try {
       const id = await saveCard(form.values, {

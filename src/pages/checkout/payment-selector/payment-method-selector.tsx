@@ -11,9 +11,9 @@ import { useFormatMoney } from '@/state/ui/money';
 
 import { Card, LoadingCard } from '../widget';
 
-import { AcceptedMethods } from './accepted-methods';
-import { MethodSheet } from './method-sheet';
-import { SelectedMethod } from './selected-method';
+import { SelectorAvailablePayments } from './selector-available-payments';
+import { SelectorBottomSheet } from './selector-bottom-sheet';
+import { SelectorSelection } from './selector-selection';
 
 /** What the guest can do here; `isReload` where it is about loading the gift card. */
 export interface SelectorActions {
@@ -63,13 +63,13 @@ function AddPaymentButton({ testID, onPress }: { testID: string; onPress: () => 
   );
 }
 
-interface ReloadSectionProps {
+interface PrepaidReloadProps {
   reload: Reload;
   isDisabled: boolean;
   onChange: () => void;
 }
 
-function ReloadSection({ reload, isDisabled, onChange }: ReloadSectionProps) {
+function SelectorPrepaidReload({ reload, isDisabled, onChange }: PrepaidReloadProps) {
   const formatMessage = useFormatMessage();
   const { formatCurrencyForUser } = useFormatMoney();
   const amount = { reloadAmount: formatCurrencyForUser(reload.amount) };
@@ -84,7 +84,7 @@ function ReloadSection({ reload, isDisabled, onChange }: ReloadSectionProps) {
       </Text>
       <Divider />
       {reload.methods.length > 0 ? (
-        <SelectedMethod
+        <SelectorSelection
           method={findPaymentMethod(reload.methods, reload.selectedMethodId)}
           testID="checkout-reload"
           isDisabled={isDisabled}
@@ -110,7 +110,7 @@ export function PaymentMethodSelector({
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const accepted = <AcceptedMethods methods={methods} isReload={Boolean(reload)} />;
+  const accepted = <SelectorAvailablePayments methods={methods} isReload={Boolean(reload)} />;
   if (isLoading) {
     return (
       <VStack gap="$2">
@@ -135,18 +135,22 @@ export function PaymentMethodSelector({
   return (
     <VStack gap="$2">
       <Card>
-        <SelectedMethod
+        <SelectorSelection
           method={findPaymentMethod(methods, selectedMethodId)}
           testID="checkout-payment"
           isDisabled={isDisabled}
           onChange={() => open(false)}
         />
         {reload ? (
-          <ReloadSection reload={reload} isDisabled={isDisabled} onChange={() => open(true)} />
+          <SelectorPrepaidReload
+            reload={reload}
+            isDisabled={isDisabled}
+            onChange={() => open(true)}
+          />
         ) : null}
       </Card>
       {accepted}
-      <MethodSheet
+      <SelectorBottomSheet
         isOpen={sheet.isOpen}
         isReload={isReload}
         methods={listed.methods}

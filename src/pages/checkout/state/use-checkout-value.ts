@@ -10,7 +10,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { isBusy } from '@/state/order/placement/machine';
 import { usePlacementState } from '@/state/order/placement/placement';
 import { getTotals } from '@/state/order/totals';
-import { useOrderDiscounts } from '@/state/order/use-order-discounts';
+import { useLoyaltyDiscounts } from '@/state/order/use-loyalty-discounts';
 import { usePaymentContext } from '@/state/payment';
 import {
   DEFAULT_BILLING_COUNTRY,
@@ -70,7 +70,7 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
   const totals = useMemoAll(
     getTotals({
       serverOrder,
-      discounts: useOrderDiscounts(serverOrder),
+      discounts: useLoyaltyDiscounts(serverOrder),
       isDeliveryOrder,
       tipAmount: state.tipAmount,
     }),

@@ -14,7 +14,7 @@ import { getFailureMessageId } from '../payment-requests/outcome';
 import { useRequestPaymentDetails } from '../payment-requests/use-request-payment-details';
 import { useCheckoutContext } from '../state/context';
 
-import { useLoadGiftCard } from './use-load-gift-card';
+import { useFirstDataPrepaidReload } from './use-first-data-prepaid-reload';
 
 interface Props {
   payerName?: string;
@@ -34,7 +34,7 @@ export function usePreparePayment({
   const isOneTimePaymentFlowEnabled = useFlag(
     LaunchDarklyFlag.ENABLE_VAULT_AFTER_MAKING_ONE_TIME_PAYMENT,
   );
-  const loadGiftCard = useLoadGiftCard();
+  const reloadPrepaid = useFirstDataPrepaidReload();
   const requestPaymentDetails = useRequestPaymentDetails(checkoutPaymentMethod);
 
   return async () => {
@@ -42,7 +42,7 @@ export function usePreparePayment({
     if (!canPay(checkoutPaymentMethod, isPaymentProcessor.orbital)) {
       return { messageId: 'checkoutPaymentMethodNeedRevaultError' };
     }
-    const loaded = isPaymentType.prepaid ? await loadGiftCard() : 'done';
+    const loaded = isPaymentType.prepaid ? await reloadPrepaid() : 'done';
     if (loaded !== 'done') return loaded;
     const details = await requestPaymentDetails();
     if (details === 'left') return 'left';

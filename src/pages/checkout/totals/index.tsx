@@ -1,7 +1,7 @@
 import { AmountLine } from '@/components/checkout/totals/amount-line';
 import { DeliveryLogo } from '@/components/checkout/totals/delivery-logo';
 import { DonationsRow } from '@/components/checkout/totals/donations-row';
-import { GrandTotalRow } from '@/components/checkout/totals/grand-total';
+import { GrandTotal } from '@/components/checkout/totals/grand-total';
 import { RenderTotals } from '@/components/checkout/totals/render-totals';
 import { TaxesRow } from '@/components/checkout/totals/taxes';
 import { useCartContext } from '@/pages/cart/context';
@@ -41,7 +41,7 @@ function Price() {
         <TaxesRow taxCents={totals.taxCents} isLoading={isPricePending} />
       )}
       <Divider my="$1" />
-      <GrandTotalRow cents={totals.grandTotal} isLoading={isPricePending} />
+      <GrandTotal cents={totals.grandTotal} isLoading={isPricePending} />
     </>
   );
 }

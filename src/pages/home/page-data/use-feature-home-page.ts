@@ -12,7 +12,10 @@ import { routes } from '@/utils/routing/routes';
 import { useRoute } from '@/utils/routing/use-route';
 
 import { HERO_FALLBACK } from './page-parts';
-import { useFeatureHomePageComponents, useRefetchFailedOnFocus } from './use-home-page-parts';
+import {
+  useFeatureHomePageComponents,
+  useRefetchFailedOnFocus,
+} from './use-feature-home-page-components';
 
 const useFeatureHomePageQuery = withSimpleCache(useFeatureAppHomePageQuery);
 

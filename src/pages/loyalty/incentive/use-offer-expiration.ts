@@ -7,7 +7,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 const NEVER = '9999';
 
 /** Gives what says until when an offer can be had, unless it has no end or its caller hides it. */
-export function useFormatOfferExpiration() {
+export function useOfferExpiration() {
   const formatMessage = useFormatMessage();
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_OFFER_EXPIRATION_DISPLAY);
   return (endDate: unknown, isHidden = false): string | undefined => {

@@ -29,7 +29,7 @@ import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 import { routes } from '@/utils/routing/routes';
 
 import { AnimatedOfferItem } from './cards/animated-offer-item';
-import { OfferCard } from './cards/offer-card';
+import { OfferListItem } from './cards/offer-list-item';
 import { useDescribeOffer } from './cards/use-describe-offer';
 import { ConfettiFriesAnimation } from './confetti';
 import { OffersEmptyScreen } from './empty-screen';
@@ -38,7 +38,7 @@ import { OFFERS_CONTENT } from './list-layout';
 import { usePromoCodeDrawer } from './promo-code/use-promo-code-drawer';
 import { LoyaltyPromoCodeCTA } from './promo-code/tile';
 import { LoyaltyOffersSkeletonLoader } from './skeleton';
-import { useListedOffers } from './use-listed-offers';
+import { useLoyaltyBaseOffers } from './use-loyalty-base-offers';
 import { useOffersEvents } from './use-offers-events';
 import { useOffersLinks } from './use-offers-links';
 import { useRemoveOffer } from './use-remove-offer';
@@ -78,7 +78,7 @@ function useDrawCard({ isDropping, ...listed }: Listed & { isDropping: boolean }
   const { open, remove } = useCardActions(listed);
 
   const drawTaken = (item: AppOffer): ReactElement => (
-    <OfferCard
+    <OfferListItem
       key={item.loyaltyEngineId}
       {...describeOffer(appOfferToLoyaltyOffer(item))}
       id={item.loyaltyEngineId}
@@ -91,7 +91,7 @@ function useDrawCard({ isDropping, ...listed }: Listed & { isDropping: boolean }
   const drawItem = ({ item }: { item: AppOfferListItem }): ReactElement | null => {
     if (isAppOfferGroup(item)) {
       return (
-        <OfferCard
+        <OfferListItem
           {...describeGroup(item)}
           id={item.cmsId}
           isResting={isResting}
@@ -102,7 +102,7 @@ function useDrawCard({ isDropping, ...listed }: Listed & { isDropping: boolean }
     const content = describeOffer(appOfferToLoyaltyOffer(item));
     if (!isShownToGuest(content)) return null;
     const card = (
-      <OfferCard {...content} id={item.loyaltyEngineId} isResting={isResting} onPress={open} />
+      <OfferListItem {...content} id={item.loyaltyEngineId} isResting={isResting} onPress={open} />
     );
     return isDropping && content.isFromCode ? <AnimatedOfferItem>{card}</AnimatedOfferItem> : card;
   };
@@ -111,7 +111,7 @@ function useDrawCard({ isDropping, ...listed }: Listed & { isDropping: boolean }
 
 /** What a guest can have cheaper now. */
 export function LoyaltyOffersBase() {
-  const { offers, offersInCart, loading, hasFailed, refreshOffers } = useListedOffers();
+  const { offers, offersInCart, loading, hasFailed, refreshOffers } = useLoyaltyBaseOffers();
   const isReloading = useAppSelector(selectors.loyalty.selectOffersLoading);
   const isPromoCodeEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_PROMO_CODES);
   const [isDropping, setIsDropping] = useState(false);

@@ -21,7 +21,7 @@ import { useMenuBadges } from '../tiles/use-menu-badges';
 import { findSectionPath } from './find-section-path';
 import { MenuHeaderNavigation } from './header-navigation';
 import { SectionLoadError } from './load-error';
-import { MenuSectionTabsSkeleton, SectionTabStrip, type SectionTab } from './section-tabs';
+import { MenuSectionTabsSkeleton, MenuSectionTabs, type SectionTab } from './section-tabs';
 import { SectionPageFrame } from './takeover';
 import { useFilterSectionOptionsByDayPart } from './use-filter-section-options-by-day-part';
 
@@ -111,7 +111,7 @@ export function MenuSection() {
         title={getContent(section).name?.locale ?? ''}
         headerBackgroundColorOverride={headerBackgroundColor}
       />
-      <SectionTabStrip
+      <MenuSectionTabs
         tabs={tabs.map(getTab(getContent))}
         activeIndex={tabs.findIndex(({ _id }) => _id === path[0]._id)}
         headerBackgroundColorOverride={headerBackgroundColor}

@@ -20,18 +20,18 @@ export interface SectionTab {
   productPath?: string;
 }
 
-interface SectionTabStripProps {
+interface MenuSectionTabsProps {
   tabs: readonly SectionTab[];
   activeIndex: number;
   headerBackgroundColorOverride?: string;
 }
 
 /** The menu's sections side by side. A press shows another one on the same page. */
-export function SectionTabStrip({
+export function MenuSectionTabs({
   tabs,
   activeIndex,
   headerBackgroundColorOverride,
-}: SectionTabStripProps) {
+}: MenuSectionTabsProps) {
   const strip = useRef<NativeScrollView>(null);
   const [offsets, setOffsets] = useState<Readonly<Record<number, number>>>({});
   const offset = offsets[activeIndex];

@@ -10,7 +10,7 @@ import { buildMenuLink, MenuSection } from '../tiles/menu-section';
 import { findSectionPath } from './find-section-path';
 import { MenuHeaderNavigation } from './header-navigation';
 import { SectionLoadError } from './load-error';
-import { MenuSectionTabsSkeleton, SectionTabStrip, type SectionTab } from './section-tabs';
+import { MenuSectionTabsSkeleton, MenuSectionTabs, type SectionTab } from './section-tabs';
 import { SectionPageFrame } from './takeover';
 
 const isSection = ({ type }: MainMenuNode): boolean => type === 'SECTION';
@@ -42,7 +42,7 @@ export function MenuSectionPage() {
       />
       {section && path ? (
         <>
-          <SectionTabStrip
+          <MenuSectionTabs
             tabs={mainMenu.map(toTab)}
             activeIndex={mainMenu.indexOf(path[0])}
             headerBackgroundColorOverride={headerBackgroundColor}

@@ -14,7 +14,7 @@ interface MenuTileGridProps extends TileListParts {
 /** The older menu, or one section of it with the smaller ones that it holds. */
 export function MenuTileGrid({ groups, badges, ...list }: MenuTileGridProps) {
   const getVariantContentOptions = useGetVariantContentOptions();
-  const getTilePrices = useTilePrices();
+  const getCaloriesAndPrice = useTilePrices();
   const renderTile = (item: MenuListing) => {
     const { name, image } = getVariantContentOptions(item);
     return (
@@ -24,7 +24,7 @@ export function MenuTileGrid({ groups, badges, ...list }: MenuTileGridProps) {
         image={image}
         bonus={badges?.ids.has(item._id) ? badges.bonus : undefined}
         isDressable={!badges}
-        {...getTilePrices(item)}
+        {...getCaloriesAndPrice(item)}
       />
     );
   };

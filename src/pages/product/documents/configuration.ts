@@ -6,7 +6,11 @@ import type { ModifierQuantities } from '@/state/menu/unified/slot-selections';
 import { deepEqual } from '@/utils/equality';
 
 import { asPicker, changeAspect, getAspects } from './picker-choices';
-import { getSlotModifiers, setDefaultSelections, type UserSelections } from './selections';
+import {
+  computeDefaultModifiersSelections,
+  setDefaultSelections,
+  type UserSelections,
+} from './selections';
 
 /** What the guest has put together so far. */
 export interface Configuration {
@@ -78,7 +82,7 @@ export function chooseSlotItem(
   const answered = [...without(held.answered, slotKey), slotKey];
   const place = comboSlot[slotKey];
   if (place?.selectedItem?._id === selectedItem._id) return { ...held, answered };
-  const ofItem = getSlotModifiers(selectedItem, { isAsked: !isCombo(menuObject) });
+  const ofItem = computeDefaultModifiersSelections(selectedItem, { isAsked: !isCombo(menuObject) });
   return {
     ...held,
     answered,
@@ -116,7 +120,8 @@ export function getUserModifications(
   );
   const hasOtherModifiers = (key: string) => {
     const item = comboSlot[key]?.selectedItem;
-    const asItComes = item && getSlotModifiers(item, { isAsked: !isCombo(menuObject) });
+    const asItComes =
+      item && computeDefaultModifiersSelections(item, { isAsked: !isCombo(menuObject) });
     return !deepEqual(modifiers[key], asItComes);
   };
   return {

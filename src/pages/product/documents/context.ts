@@ -18,7 +18,7 @@ export interface ProductWizard extends Configuration, ProductPage {
   flow: FlowStep[];
   handleCloseDialog: (isShown: boolean) => void;
 
-  updatePickerAspect: (aspectId: string, identifier: string) => void;
+  updatePickerAspectSelections: (aspectId: string, identifier: string) => void;
   selectComboSlotItem: (slotKey: string, item: MenuItem) => void;
   selectModifiers: (slotKey: string, optionKey: string, quantities: ModifierQuantities) => void;
 }

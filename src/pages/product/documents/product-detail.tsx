@@ -9,7 +9,7 @@ import { useMissingChoice } from './cart/use-missing-choice';
 import { useProductWizardContext } from './context';
 import { ProductCustomization } from './customize/product-customization';
 import { useProductWizardFlow } from './flow/use-product-wizard-flow';
-import { ProductHome } from './home/product-home';
+import { ProductDetailHome } from './home/product-detail-home';
 import { logCTAEvent } from './log-clicks';
 import { ProductWizardStep } from './steps';
 
@@ -36,7 +36,7 @@ export function ProductDetail() {
         backgroundColor={primitive.$white}
         onBack={flow.goToPreviousStep}
       >
-        {isCustomization ? <ProductCustomization /> : <ProductHome />}
+        {isCustomization ? <ProductCustomization /> : <ProductDetailHome />}
       </ProductStep>
       <LeaveQuestions
         page={wizard}

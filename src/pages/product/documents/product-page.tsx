@@ -14,7 +14,10 @@ import { useRoute } from '@/utils/routing/use-route';
 import { FailedProduct, LoadingProduct, UnavailableProduct } from '../frame/in-place-of-product';
 
 import { ProductCta } from './cart/product-cta';
-import { checkIsOfferBenefit, useCheckOfferBenefit } from './offers/use-check-offer-benefit';
+import {
+  checkIsOfferBenefit,
+  useHandleMenuItemInOffer,
+} from './offers/use-handle-menu-item-in-offer';
 import { ProductDetail } from './product-detail';
 import { ProductWizardProvider } from './provider';
 import { useEditingCartEntry } from './use-editing-cart-entry';
@@ -35,7 +38,7 @@ export function MenuObjectPage() {
     menuObjectType: menuObjectType as MenuObjectTypes,
   });
   const editedEntry = useEditingCartEntry(checkIsOfferBenefit(data));
-  useCheckOfferBenefit(data);
+  useHandleMenuItemInOffer(data);
   const isPending = loading || (isPosDataLoading && !allPricingDependenciesAreSettled);
   const product = data && !isPending ? filterForAvailability(data) : null;
   const name = product?.name?.locale ?? '';

@@ -36,7 +36,7 @@ function useWizard({ menuObject, editedEntry }: Opened, initial: Configuration):
     editedEntry,
     flow: buildFlow(menuObject, configuration),
     handleCloseDialog: setShowCloseDialog,
-    updatePickerAspect: (aspectId, identifier) =>
+    updatePickerAspectSelections: (aspectId, identifier) =>
       change((held) => chooseAspect(menuObject, held, aspectId, identifier)),
     selectComboSlotItem: (slotKey, item) =>
       change((held) => chooseSlotItem(menuObject, held, slotKey, item)),

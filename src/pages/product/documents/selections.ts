@@ -89,7 +89,7 @@ function getSummarySlots(
 }
 
 /** What is chosen on an item, or comes with it. */
-export function getSlotModifiers(
+export function computeDefaultModifiersSelections(
   item: MenuItem,
   {
     chosen = [],
@@ -146,7 +146,7 @@ export function setDefaultSelections({
       ({ itemId, comboSlotId }) =>
         itemId === selectedItem._id && comboSlotId === slot.comboSlot?._id,
     );
-    modifiers[key] = getSlotModifiers(
+    modifiers[key] = computeDefaultModifiersSelections(
       selectedItem,
       cartEntryOverrides ? { chosen } : { isAsked: !isCombo(menuObject) },
     );

@@ -35,7 +35,7 @@ export function DrinksByCategory<Drink>({
   const category = categories.find((one) => one === shown.category) ?? categories[0];
   if (category === undefined) return null;
 
-  const showCategory = (next: DrinkCategory) => {
+  const handleDrinksTabChange = (next: DrinkCategory) => {
     onTabPress?.();
     setShown({ category: next, direction: next >= category ? 'forward' : 'backward' });
     const component = ClickEventComponentNames.PRODUCT_DRINKS_CATEGORY_VIEW;
@@ -46,7 +46,7 @@ export function DrinksByCategory<Drink>({
       <ProductCustomizationDrinksTabs
         categories={categories}
         activeTab={category}
-        onTabPress={showCategory}
+        onTabPress={handleDrinksTabChange}
       />
       <SlideInView key={category} direction={shown.direction}>
         {children(drinks.filter((drink) => getCategory(drink) === category))}

@@ -1,4 +1,4 @@
-import { CloseQuestion, UnsavedChangesQuestion } from './questions';
+import { CloseConfirmationDialog, UnsavedChangesDialog } from './questions';
 import type { ProductPage } from './use-product-page';
 
 interface Props {
@@ -34,13 +34,13 @@ export function LeaveQuestions({
   const shared = { onAnswer, onDismiss: onHide };
   return (
     <>
-      <CloseQuestion
+      <CloseConfirmationDialog
         {...shared}
         showDialog={showCloseDialog && !isSlotOpen}
         onConfirm={leave(restoreSlotsSelectionSnapshot, onClose)}
         onCancel={onHide}
       />
-      <UnsavedChangesQuestion
+      <UnsavedChangesDialog
         {...shared}
         showDialog={showCloseDialog && isSlotOpen}
         // What has to be chosen first is on the page's button.

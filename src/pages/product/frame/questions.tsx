@@ -57,7 +57,7 @@ const askWith = ({ heading, content, confirm, cancel, event }: Texts) =>
   };
 
 /** The guest leaves after several steps. */
-export const CloseQuestion = askWith({
+export const CloseConfirmationDialog = askWith({
   heading: 'productDetailCloseHeading',
   content: 'productDetailCloseContent',
   confirm: 'leaveNow',
@@ -66,7 +66,7 @@ export const CloseQuestion = askWith({
 });
 
 /** The guest goes back from one part of the product, which was changed. */
-export const UnsavedChangesQuestion = askWith({
+export const UnsavedChangesDialog = askWith({
   heading: 'unsavedChangesModalHeader',
   content: 'unsavedChangesModalDescription',
   confirm: 'saveChanges',
@@ -75,7 +75,7 @@ export const UnsavedChangesQuestion = askWith({
 });
 
 /** Another choice undoes what the guest has changed on the product. */
-export const PickerAspectsUpdateQuestion = askWith({
+export const PickerAspectsUpdateDialog = askWith({
   heading: 'productDetailResetHeading',
   content: 'productDetailResetContent',
   confirm: 'reset',

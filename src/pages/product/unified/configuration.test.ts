@@ -14,7 +14,7 @@ import {
   type Configuration,
   type Opened,
 } from './configuration';
-import { createSlotRows } from './home/slot-rows';
+import { createProductDetailListItemProps } from './home/slot-rows';
 import { fillEmptySlots } from './slot-defaults';
 import { computeTotalPrice } from './use-total-price';
 
@@ -140,7 +140,9 @@ it('charges for a dearer side and for bacon, but in an offer only for the bacon'
   const slots = { 'sides-slot': { itemId: 'salad', modifiers } };
   const read = (id: string) => [
     computeTotalPrice(menu, 'pickup', menu.get(id), slots),
-    ...createSlotRows(menu, 'pickup', menu.get(id), slots).map(({ price }) => price),
+    ...createProductDetailListItemProps(menu, 'pickup', menu.get(id), slots).map(
+      ({ price }) => price,
+    ),
   ];
   expect(read('meal')).toEqual([900 + 150 + 120, 150 + 120, undefined]);
   expect(read('deal')).toEqual([499 + 120, 120, undefined]);

@@ -92,22 +92,22 @@ function fill(
   return filled;
 }
 
-const isText = ({ _type }: RichTextBlock) => _type === 'block';
+const isBlockContentText = ({ _type }: RichTextBlock) => _type === 'block';
 
-const isEmptyLine = (block: RichTextBlock): boolean =>
-  isText(block) && block.children?.length === 1 && block.children[0]!.text === '';
+const isBlockContentNewLine = (block: RichTextBlock): boolean =>
+  isBlockContentText(block) && block.children?.length === 1 && block.children[0]!.text === '';
 
-/** Puts the values into the text: what stands between two empty lines becomes one paragraph. */
-export function fillPlaceholders(
-  blocks: readonly RichTextBlock[],
+/** Puts the values into a text: what stands between two empty lines becomes one paragraph. */
+export function transformSmartBlockContent<Content extends LocaleRawField>(
+  blockContent: Content,
   source: object,
   fields: PlaceholderFieldsMap,
   formatters: PlaceholderFormatters,
-): RichTextBlock[] {
+): Content {
   const result: RichTextBlock[] = [];
   const continueParagraph = (spans: readonly Span[]) => {
     const last = result.at(-1);
-    if (last && !isEmptyLine(last)) {
+    if (last && !isBlockContentNewLine(last)) {
       result[result.length - 1] = { ...last, children: [...(last.children ?? []), ...spans] };
     } else {
       const _key = randomUUID();
@@ -115,9 +115,9 @@ export function fillPlaceholders(
     }
   };
 
-  for (const block of blocks) {
-    if (isEmptyLine(block)) result.push(block);
-    else if (isText(block)) continueParagraph(block.children ?? []);
+  for (const block of blockContent.localeRaw ?? []) {
+    if (isBlockContentNewLine(block)) result.push(block);
+    else if (isBlockContentText(block)) continueParagraph(block.children ?? []);
     else if (block._type === 'reference') {
       const filled = fill(String(block._ref), source, fields, formatters);
       if (typeof filled !== 'string') result.push(...filled);
@@ -126,5 +126,5 @@ export function fillPlaceholders(
       }
     }
   }
-  return result;
+  return { ...blockContent, localeRaw: result };
 }

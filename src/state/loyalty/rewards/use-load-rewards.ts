@@ -6,13 +6,13 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { joinRewards } from './join-rewards';
 import { parseEngineRewards } from './parse-engine-rewards';
-import { useEngineRewards } from './use-engine-rewards';
+import { useLoyaltyEngineRewards } from './use-loyalty-engine-rewards';
 
 const useCachedRewardsQuery = withSimpleCache(useLoyaltyRewardsQuery);
 
 /** The guest's rewards, joined with their content. Once for the whole app: the loyalty provider. */
 export function useLoadRewards() {
-  const { engineRewards, engineRewardsLoading, refetchEngineRewards } = useEngineRewards();
+  const { engineRewards, engineRewardsLoading, refetchEngineRewards } = useLoyaltyEngineRewards();
   // One record for each answer: the loyalty context's readers and the store go by it.
   const parsed = useMemo(() => parseEngineRewards(engineRewards), [engineRewards]);
   const { engineRewardIds, personalizedRewardIds, engineRewardsMap } = parsed;

@@ -37,7 +37,7 @@ export function AddPaymentMethodModal({ isReloadMethod, accountToDelete, close }
   const formatMessage = useFormatMessage();
   const { isDelivery } = useServiceModeContext();
   const { saveCard, encryptionView } = useSaveCard();
-  const { values, errors, onChange, validate } = useCardForm({
+  const { values, errors, onChange, validateCreditCardForm } = useCardForm({
     isDelivery,
     hiddenFields: HIDDEN_FIELDS,
   });
@@ -48,7 +48,7 @@ export function AddPaymentMethodModal({ isReloadMethod, accountToDelete, close }
   });
 
   const addNewCard = async () => {
-    if (!validate()) return;
+    if (!validateCreditCardForm()) return;
     setIsSaving(true);
     try {
       await saveCard(values, { accountToDelete, isReloadMethod });

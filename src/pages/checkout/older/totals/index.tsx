@@ -1,4 +1,4 @@
-import { GrandTotalRow } from '@/components/checkout/totals/grand-total';
+import { GrandTotal } from '@/components/checkout/totals/grand-total';
 import { Total, TotalLabel, TotalsRow } from '@/components/checkout/totals/rows';
 import { Currency } from '@/components/currency';
 import { useCartContext } from '@/pages/cart/context';
@@ -13,14 +13,14 @@ import { TipSelector } from './tip-selector';
 /** What the guest is about to pay, and what of it the courier gets. */
 export function Totals({ isDisabled }: { isDisabled: boolean }) {
   const formatMessage = useFormatMessage();
-  const isTipHidden = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
+  const hideTipAmount = useFlag(LaunchDarklyFlag.HIDE_TIP_AMOUNT_CHECKOUT);
   const { shouldShowTipPercentage } = useCartContext();
   const { totals, isDeliveryOrder, isPricePending } = useCheckoutContext();
   const { subTotalCents, additionalDiscountAmount } = totals;
-  const hasTip = isDeliveryOrder && !isTipHidden;
+  const hasTip = isDeliveryOrder && !hideTipAmount;
   return (
     <Card testID="payment-totals" gap="$3" pt="$0">
-      <GrandTotalRow cents={totals.grandTotal} isLoading={isPricePending} />
+      <GrandTotal cents={totals.grandTotal} isLoading={isPricePending} />
       {hasTip ? (
         <>
           <TotalsRow testID="tip-amount">

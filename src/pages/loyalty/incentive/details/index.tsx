@@ -71,7 +71,7 @@ function Details({
     isCodeTakenHere: inRestaurantLoyaltyEnabledAtRestaurant,
     isCodeOpenToRewards: enableRewardRedemption,
   });
-  const { logAddedToOrder } = useDetailsEvents({
+  const { logOfferAndRewardAddedToOrderEvent } = useDetailsEvents({
     incentive,
     isKnown: !isChecking,
     isAvailable: ways.onOrder || ways.inRestaurant,
@@ -80,7 +80,7 @@ function Details({
   const redeem = (method: RewardRedemptionMethod) => () => {
     if (method === RewardRedemptionMethod.MOBILE) recent.setPendingRecentItem(null);
     addIncentiveToCart({ incentive, method });
-    logAddedToOrder(method);
+    logOfferAndRewardAddedToOrderEvent(method);
   };
   const canRemoveRewards = isAuthenticated && lacksPointsOnOrder;
   const { MOBILE, IN_RESTAURANT } = RewardRedemptionMethod;

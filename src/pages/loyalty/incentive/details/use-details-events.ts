@@ -27,7 +27,7 @@ export function useDetailsEvents({
   });
   const isOffer = isLoyaltyOffer(incentive);
 
-  const logViewed = useEffectEvent(() => {
+  const onLogIncentiveDetailsEvent = useEffectEvent(() => {
     const incentives = [incentive];
     if (isOffer) {
       const name = CustomEventNames.OFFER_DETAILS_VIEWED;
@@ -38,11 +38,11 @@ export function useDetailsEvents({
     logLoyaltyEvent({ name, incentives }, { skipLoggingToBraze: true });
   });
   useEffect(() => {
-    if (isKnown) logViewed();
+    if (isKnown) onLogIncentiveDetailsEvent();
   }, [isKnown, isAvailable, incentive._id]);
 
   return {
-    logAddedToOrder: (method: RewardRedemptionMethod): void =>
+    logOfferAndRewardAddedToOrderEvent: (method: RewardRedemptionMethod): void =>
       logTOVAREvent({
         name: isOffer
           ? CustomEventNames.OFFER_ADDED_TO_ORDER

@@ -17,7 +17,7 @@ import { useIsPartnerOffer } from '@/state/loyalty/marquell/use-is-partner-offer
 import type { EngineReward } from '@/state/loyalty/rewards/parse-engine-rewards';
 
 import { IncentiveEvaluationMessages } from '../evaluation-messages';
-import { useFormatOfferExpiration } from '../use-offer-expiration';
+import { useOfferExpiration } from '../use-offer-expiration';
 import { IncentivePicture } from './picture';
 import { RewardPoints } from './reward-points';
 
@@ -64,7 +64,7 @@ export function IncentiveDetailsView({
   const formatMessage = useFormatMessage();
   const { isOffer, name, description, moreInfo } = data;
   const isPartnerOffer = useIsPartnerOffer(data);
-  const formatExpiration = useFormatOfferExpiration();
+  const formatExpiration = useOfferExpiration();
   const expiration = isOffer ? formatExpiration(data.endDate, isMarquellOffer(data)) : undefined;
   const { pointCost, locked } = engineReward ?? {};
 

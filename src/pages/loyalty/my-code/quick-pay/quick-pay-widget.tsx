@@ -20,7 +20,7 @@ function QuickPay({ isRedesign }: { isRedesign: boolean }) {
     isQuickPayAvailable,
     isLoading,
     isSaving,
-    cards,
+    availablePaymentMethods,
     selectedId,
     handleToggle,
     handleSelection,
@@ -49,7 +49,7 @@ function QuickPay({ isRedesign }: { isRedesign: boolean }) {
       </HStack>
       {isRedesign ? null : <Text variant="copyTwo">{formatMessage({ id: 'payWithEase' })}</Text>}
       <PaymentMethod
-        methods={cards}
+        methods={availablePaymentMethods}
         selectedMethodId={selectedId}
         handleSelect={handleSelection}
         isOrbitalPaymentEnabled={isOrbital}

@@ -30,7 +30,7 @@ type Setting = LoyaltyUserFragment['idPay'];
 /** Keeps the setting at the gateway. The switch shows what was confirmed, not what was wished. */
 function useSaveSetting(loyaltyId: string | undefined, readSetting: () => Promise<Setting>) {
   const { setIsQuickPayEnabled } = useInRestaurantRedemptionContext();
-  const [update] = useLoyaltyUpdateIdAndPayMutation({
+  const [loyaltyQuickPayMutation] = useLoyaltyUpdateIdAndPayMutation({
     refetchQueries: ['LoyaltyUser'],
     // An answer that is older than the change would undo it on the screen.
     awaitRefetchQueries: true,
@@ -41,7 +41,9 @@ function useSaveSetting(loyaltyId: string | undefined, readSetting: () => Promis
     const storedPaymentMethodId = card && getPaymentMethodId(card);
     const change = async () => {
       const idAndPayInput = { enabled, storedPaymentMethodId };
-      const { data, error } = await update({ variables: { loyaltyId, idAndPayInput } });
+      const { data, error } = await loyaltyQuickPayMutation({
+        variables: { loyaltyId, idAndPayInput },
+      });
       if (error) throw error;
       return data?.loyaltyUpdateIdAndPay?.enabled;
     };
@@ -103,8 +105,8 @@ export function useQuickPayState() {
   const [selectedId, setSelectedId] = useState<string>();
 
   const idPay = data?.loyaltyUserV2?.idPay;
-  const cards = paymentMethods.filter(isAllowedQuickPayMethod);
-  const selectedCard = findPaymentMethod(cards, selectedId);
+  const availablePaymentMethods = paymentMethods.filter(isAllowedQuickPayMethod);
+  const selectedCard = findPaymentMethod(availablePaymentMethods, selectedId);
   const isReady = Boolean(idPay) && !areCardsLoading && !haveAccountsFailed;
   const isValid = (card: PaymentAccount | undefined): card is PaymentAccount =>
     card !== undefined && canPay(card, isOrbital);
@@ -113,9 +115,9 @@ export function useQuickPayState() {
   const takeOver = useStableCallback(() => {
     if (!idPay) return;
     const { enabled, storedPaymentMethodId } = idPay;
-    const stored = findPaymentMethod(cards, storedPaymentMethodId);
+    const stored = findPaymentMethod(availablePaymentMethods, storedPaymentMethodId);
     setIsQuickPayEnabled(Boolean(enabled && stored));
-    const card = stored ?? cards.at(-1);
+    const card = stored ?? availablePaymentMethods.at(-1);
     setSelectedId(getPaymentMethodId(card));
     const next = isValid(card) ? card : undefined;
     if (!stored && (enabled || storedPaymentMethodId || next)) void saveSetting(false, next);
@@ -127,7 +129,7 @@ export function useQuickPayState() {
     else toaster.negative(formatMessage({ id: 'errorProcessingRequest' }));
   };
   // The list may hold it only a moment later, and at any place.
-  const addedCard = findPaymentMethod(cards, cardAddedForQuickPay);
+  const addedCard = findPaymentMethod(availablePaymentMethods, cardAddedForQuickPay);
   const takeAddedCard = useStableCallback(() => {
     setCardAddedForQuickPay('');
     void choose(addedCard, true);
@@ -161,12 +163,12 @@ export function useQuickPayState() {
     isQuickPayAvailable: isReady && (isQuickPayEnabled || isValid(selectedCard)),
     isLoading: loading && !data,
     isSaving,
-    cards,
+    availablePaymentMethods,
     selectedId: getPaymentMethodId(selectedCard),
     handleToggle,
     handleSelection: (id?: string) => {
       // Of two cards on their way, the first could arrive last, and pay.
-      if (!isSaving) void choose(findPaymentMethod(cards, id), isQuickPayEnabled);
+      if (!isSaving) void choose(findPaymentMethod(availablePaymentMethods, id), isQuickPayEnabled);
     },
   };
 }

@@ -8,9 +8,9 @@ import type { AppOfferGroup, LoyaltyOffer } from '@/state/loyalty/offers/types';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { blockContentToPlainText, maybeLocaleImages } from '@/utils/intl/content-locale';
 
-import { useFormatOfferExpiration } from '../../incentive/use-offer-expiration';
+import { useOfferExpiration } from '../../incentive/use-offer-expiration';
 import { getOfferDateRange } from './date-range';
-import type { OfferCardContent } from './offer-card';
+import type { OfferListItemContent } from './offer-list-item';
 
 /** When all offers of a group end on one day, so does the group. */
 function getEndOfGroup({ offers }: AppOfferGroup): string | undefined {
@@ -22,13 +22,13 @@ function getEndOfGroup({ offers }: AppOfferGroup): string | undefined {
 /** Gives what the cards say. Once for a list: the cards themselves ask nobody. */
 export function useDescribeOffer() {
   const formatMessage = useFormatMessage();
-  const formatExpiration = useFormatOfferExpiration();
+  const formatExpiration = useOfferExpiration();
   const { data: partner } = useLoyaltyMarquell();
   const { loyaltyUser } = useLoyaltyUser();
   const isPartnershipOpen = useFlag(LaunchDarklyFlag.ENABLE_MARQUELL_PLUS_INTEGRATION);
   const isPartnersGuest = isPartnershipOpen && isActiveMarquellUser(loyaltyUser);
 
-  const describeOffer = (offer: LoyaltyOffer): OfferCardContent => {
+  const describeOffer = (offer: LoyaltyOffer): OfferListItemContent => {
     const data = parseIncentiveData(offer);
     const seasonal = partner?.seasonalPromoConfig?.configOffers?.find(
       (candidate) => candidate?._id === data.id,
@@ -46,7 +46,7 @@ export function useDescribeOffer() {
     };
   };
 
-  const describeGroup = (group: AppOfferGroup): OfferCardContent => ({
+  const describeGroup = (group: AppOfferGroup): OfferListItemContent => ({
     name: blockContentToPlainText(group.name?.localeRaw),
     description: blockContentToPlainText(group.description?.localeRaw),
     image: maybeLocaleImages(group.localizedImage),
@@ -58,6 +58,6 @@ export function useDescribeOffer() {
     describeOffer,
     describeGroup,
     /** The partner's offers are for its own members. */
-    isShownToGuest: ({ isFromPartner }: OfferCardContent) => !isFromPartner || isPartnersGuest,
+    isShownToGuest: ({ isFromPartner }: OfferListItemContent) => !isFromPartner || isPartnersGuest,
   };
 }

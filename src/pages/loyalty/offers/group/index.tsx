@@ -16,7 +16,7 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
 import { useRoute } from '@/utils/routing/use-route';
 
-import { OfferCard } from '../cards/offer-card';
+import { OfferListItem } from '../cards/offer-list-item';
 import { useDescribeOffer } from '../cards/use-describe-offer';
 import { OffersEmptyScreen } from '../empty-screen';
 import { OFFERS_CONTENT } from '../list-layout';
@@ -42,7 +42,7 @@ export function OfferGroupDetails() {
     const content = describeOffer(appOfferToLoyaltyOffer(item));
     if (!isShownToGuest(content)) return null;
     return (
-      <OfferCard
+      <OfferListItem
         {...content}
         id={item.loyaltyEngineId}
         isResting={offersCooldown.isActive}

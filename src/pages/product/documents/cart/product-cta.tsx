@@ -7,7 +7,7 @@ import { isCombo } from '@/state/menu/menu-object-types';
 
 import { CtaButton } from '../../frame/cta-button';
 import { CtaFooter } from '../../frame/cta-footer';
-import { MissingChoiceCta } from '../../frame/missing-choice-cta';
+import { MissingModifierSelectionCta } from '../../frame/missing-modifier-selection-cta';
 import { useProductWizardContext } from '../context';
 import type { FlowStep } from '../flow/build-flow';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
@@ -22,7 +22,7 @@ import {
   transformProductWizardStepToEventAttr,
 } from '../steps';
 
-import { AddToCartCta } from './add-to-cart-cta';
+import { ProductAddToCartCta } from './product-add-to-cart-cta';
 import { ItemUnavailableMessage, useProductAvailability } from './item-unavailable-message';
 import { useMissingChoice } from './use-missing-choice';
 
@@ -76,7 +76,7 @@ function UpdateItemCta() {
 }
 
 /** Leads through a picker, and says to what. */
-function GoNextCta({ nextFlowStep }: { nextFlowStep: FlowStep }) {
+function ProductPickerCta({ nextFlowStep }: { nextFlowStep: FlowStep }) {
   const formatMessage = useFormatMessage();
   const { selectedProduct, userSelections } = useProductWizardContext();
   const { currentStep, slotKeyToCustomize, goToNextStep } = useProductWizardFlow();
@@ -116,7 +116,7 @@ function CurrentCta() {
   const { isItemAvailableForDaypart } = useProductAvailability();
   const missingChoice =
     missing && !isAnswerMissing ? (
-      <MissingChoiceCta
+      <MissingModifierSelectionCta
         testID={isSingleSlot || nextFlowStep ? getStepButtonId(currentStep) : undefined}
         name={missing.option.name?.locale ?? ''}
         min={missing.wanted}
@@ -125,9 +125,9 @@ function CurrentCta() {
       />
     ) : undefined;
   if (isSingleSlot) return missingChoice ?? <UpdateItemCta />;
-  if (nextFlowStep) return missingChoice ?? <GoNextCta nextFlowStep={nextFlowStep} />;
+  if (nextFlowStep) return missingChoice ?? <ProductPickerCta nextFlowStep={nextFlowStep} />;
   return isItemAvailableForDaypart ? (
-    <AddToCartCta isChoiceMissing={isAnswerMissing} missingChoice={missingChoice} />
+    <ProductAddToCartCta isChoiceMissing={isAnswerMissing} missingChoice={missingChoice} />
   ) : (
     <ItemUnavailableMessage />
   );

@@ -4,7 +4,7 @@ import { DrinkCategory } from '@/state/menu/unified/classify';
 import { DrinksByCategory } from '../../frame/drinks-by-category';
 import { useProductWizardContext } from '../context';
 
-import { SlotOptions, type ItemChoice } from './slot-options';
+import { ProductCustomizationOptions, type ItemChoice } from './product-customization-options';
 
 const CATEGORIES: Partial<Record<string, DrinkCategory>> = {
   'SOFT DRINKS': DrinkCategory.SOFTS,
@@ -34,7 +34,7 @@ export function ProductCustomizationDrinks({ slotKey, choices }: Props) {
       chosen={choices.find(({ option }) => option._id === selectedItem?._id)}
       getEventName={getEventName}
     >
-      {(drinks) => <SlotOptions hasModifiers slotKey={slotKey} choices={drinks} />}
+      {(drinks) => <ProductCustomizationOptions hasModifiers slotKey={slotKey} choices={drinks} />}
     </DrinksByCategory>
   );
 }

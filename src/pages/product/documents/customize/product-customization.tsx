@@ -21,8 +21,8 @@ import { COMBO_SLOT_TYPE_NAMES, ComboSlotType, getComboSlotType } from '../steps
 
 import { ProductCustomizationDrinks } from './drinks';
 import { ItemModifiers } from './item-modifiers';
-import { PickerAspectSelector } from './picker-aspect-selector';
-import { SlotOptions, type ItemChoice } from './slot-options';
+import { ProductPickerFlow } from './product-picker-flow';
+import { ProductCustomizationOptions, type ItemChoice } from './product-customization-options';
 
 const TITLES = {
   [ComboSlotType.SIDES]: 'chooseSide',
@@ -64,7 +64,11 @@ interface SlotProps {
 }
 
 /** What can be changed on the chosen item stands below all that could be chosen. */
-function ItemChoices({ slotKey, choices, scrollTo }: SlotProps & { choices: ItemChoice[] }) {
+function ProductCustomizationItem({
+  slotKey,
+  choices,
+  scrollTo,
+}: SlotProps & { choices: ItemChoice[] }) {
   const { menuObject, answered } = useProductWizardContext();
   const modifiersTop = useRef(0);
   // In a picker nothing is chosen until the guest has said so.
@@ -74,7 +78,7 @@ function ItemChoices({ slotKey, choices, scrollTo }: SlotProps & { choices: Item
   };
   return (
     <>
-      <SlotOptions
+      <ProductCustomizationOptions
         slotKey={slotKey}
         choices={choices}
         hasModifiers={false}
@@ -101,9 +105,9 @@ function SlotChoices({ slotKey, slot, scrollTo }: SlotProps & { slot: SummarySlo
     return <ProductCustomizationDrinks slotKey={slotKey} choices={choices} />;
   }
   if (kind === ComboSlotType.SIDES) {
-    return <SlotOptions slotKey={slotKey} choices={choices} hasModifiers />;
+    return <ProductCustomizationOptions slotKey={slotKey} choices={choices} hasModifiers />;
   }
-  return <ItemChoices slotKey={slotKey} choices={choices} scrollTo={scrollTo} />;
+  return <ProductCustomizationItem slotKey={slotKey} choices={choices} scrollTo={scrollTo} />;
 }
 
 /** One aspect of a picker, or one part of the product and what can be changed on it. */
@@ -130,7 +134,7 @@ export function ProductCustomization() {
             {slot ? (
               <SlotChoices slotKey={slotKeyToCustomize} slot={slot} scrollTo={scrollTo} />
             ) : (
-              <PickerAspectSelector aspectId={slotKeyToCustomize} />
+              <ProductPickerFlow aspectId={slotKeyToCustomize} />
             )}
           </InnerLayout>
         </LayoutContainer>

@@ -8,7 +8,7 @@ import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { ProductWizardStep } from '../steps';
 
-import { createSummaryRows } from './summary-rows';
+import { transformUserSelectionsToSummaryItems } from './summary-items';
 
 /** All that the product consists of. */
 export function OrderSummary() {
@@ -16,7 +16,7 @@ export function OrderSummary() {
   const pricing = useMenuPricingContext();
   const wizard = useProductWizardContext();
   const { currentStep, goToCustomizeProduct } = useProductWizardFlow();
-  const rows = createSummaryRows(wizard, pricing, formatMessage);
+  const rows = transformUserSelectionsToSummaryItems(wizard, pricing, formatMessage);
   const isReview = currentStep === ProductWizardStep.ProductReview;
   const open = (slotKey: string) => {
     const { PRODUCT_ORDER_EDIT_ITEM, PRODUCT_HOME_EDIT_ITEM } = ClickEventComponentNames;

@@ -1,5 +1,5 @@
 import { CtaFooter } from '../../frame/cta-footer';
-import { MissingChoiceCta } from '../../frame/missing-choice-cta';
+import { MissingModifierSelectionCta } from '../../frame/missing-modifier-selection-cta';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { ProductWizardStep } from '../steps';
 
@@ -14,7 +14,7 @@ function CurrentCta() {
   if (missing) {
     const { modifier, modifierQuantity, modifierRemainingSelections } = missing;
     return (
-      <MissingChoiceCta
+      <MissingModifierSelectionCta
         name={modifier.name?.locale ?? ''}
         min={modifierQuantity.min ?? 0}
         max={modifierQuantity.max ?? 0}

@@ -5,7 +5,7 @@ import { ProductRows } from '../../frame/product-rows';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 
-import { createSlotRows } from './slot-rows';
+import { createProductDetailListItemProps } from './slot-rows';
 
 /** All that a meal consists of. */
 export function ProductCombo() {
@@ -15,7 +15,12 @@ export function ProductCombo() {
   const { goToCustomization } = useProductWizardFlow();
   return (
     <ProductRows
-      rows={createSlotRows(indexedMenu, posServiceMode, selectedProduct, slotsSelections)}
+      rows={createProductDetailListItemProps(
+        indexedMenu,
+        posServiceMode,
+        selectedProduct,
+        slotsSelections,
+      )}
       onOpen={goToCustomization}
     />
   );

@@ -98,7 +98,7 @@ export function getProductSelections(
 }
 
 /** The parts of a meal, or the one item behind a picker, with what was chosen for each. */
-export const createSlotRows = (
+export const createProductDetailListItemProps = (
   menu: IndexedMenu,
   posServiceMode: PosServiceMode,
   product: MenuEntryDto,

@@ -4,7 +4,7 @@ import { ListCardGroup } from '@/components/product/product-card/list-card-group
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 
-import { PickerAspectsUpdateQuestion } from '../../frame/questions';
+import { PickerAspectsUpdateDialog } from '../../frame/questions';
 import { SelectorContainer } from '../../frame/step-frame';
 import { useProductWizardContext } from '../context';
 
@@ -52,7 +52,7 @@ export function PickerAspectSelector({
           />
         )}
       />
-      <PickerAspectsUpdateQuestion
+      <PickerAspectsUpdateDialog
         showDialog={pendingId !== undefined}
         onConfirm={() => {
           if (pendingId) selectPickerAspectOption(pickerAspectId, pendingId);

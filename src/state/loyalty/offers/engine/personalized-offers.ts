@@ -2,7 +2,7 @@ import type { ConfigOfferFragment, LoyaltyOfferTemplateFragment } from '@/genera
 import { logger } from '@/utils/logger';
 
 import {
-  fillPlaceholders,
+  transformSmartBlockContent,
   type PlaceholderFieldsMap,
   type PlaceholderFormatters,
 } from '../interpolate';
@@ -35,10 +35,7 @@ export function mergePersonalizedData(
 
   const source = { engineOffer, template, config };
   const fillIn = (field: typeof template.name) =>
-    field && {
-      ...field,
-      localeRaw: fillPlaceholders(field.localeRaw ?? [], source, placeholderFieldsMap, formatters),
-    };
+    field && transformSmartBlockContent(field, source, placeholderFieldsMap, formatters);
   return {
     ...offer,
     name: fillIn(template.name),

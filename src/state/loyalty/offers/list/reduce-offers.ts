@@ -85,7 +85,7 @@ const passesFilters = (
 };
 
 /** Gives what an offer's place in the list is; nothing for one that must not be shown. */
-function createOfferEvaluator(
+function buildOfferEvaluator(
   input: OffersInput,
   engineItems: ReadonlyMap<string, EngineOfferListItem>,
 ) {
@@ -151,7 +151,7 @@ export interface ReducedOffers {
 /** What the screens of offers show, from what the content service and the loyalty engine say. */
 export function reduceOffers(input: OffersInput): ReducedOffers {
   const engineItems = indexEngineItems(input.engineOfferListItems);
-  const evaluateOffer = createOfferEvaluator(input, engineItems);
+  const evaluateOffer = buildOfferEvaluator(input, engineItems);
   const places: Record<Place, AppOfferListItem[]> = { TOP: [], CENTER: [], BOTTOM: [], CART: [] };
   const feedback: IncentiveFeedbackMap = {};
 

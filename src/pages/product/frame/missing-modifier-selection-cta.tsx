@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** In place of the button: what the guest has to choose first. */
-export function MissingChoiceCta({
+export function MissingModifierSelectionCta({
   testID = 'product-home-action-button',
   name,
   min,

@@ -43,7 +43,7 @@ interface OptionProps {
 }
 
 /** A method to choose, or a card that has to be entered again before. */
-function MethodOption({ method, isSelected, onSelect, onUpdate }: OptionProps) {
+function SelectorOption({ method, isSelected, onSelect, onUpdate }: OptionProps) {
   const formatMessage = useFormatMessage();
   const { isOrbital } = usePaymentContext();
   const { name, details } = useMethodTexts()(method);
@@ -118,7 +118,7 @@ interface Props extends Pick<OptionProps, 'onSelect' | 'onUpdate'> {
 }
 
 /** All methods, the chosen one first, and the ways to add another. */
-export function MethodSheet({
+export function SelectorBottomSheet({
   isOpen,
   onClose,
   isReload,
@@ -149,7 +149,7 @@ export function MethodSheet({
         <ScrollView style={{ flexShrink: 1 }}>
           <VStack role="radiogroup">
             {options.map((method) => (
-              <MethodOption
+              <SelectorOption
                 key={getPaymentMethodId(method)}
                 method={method}
                 isSelected={method === selected}

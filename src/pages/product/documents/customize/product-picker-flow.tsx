@@ -16,7 +16,7 @@ import type { MenuPicker } from '@/state/menu/documents/menu-data';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
 import { useFormatMoney } from '@/state/ui/money';
 
-import { PickerAspectsUpdateQuestion } from '../../frame/questions';
+import { PickerAspectsUpdateDialog } from '../../frame/questions';
 import { SelectorContainer } from '../../frame/step-frame';
 import { getUserModifications } from '../configuration';
 import { useProductWizardContext } from '../context';
@@ -100,7 +100,7 @@ function useAspectValues(picker: MenuPicker, aspect: PickerAspect, isFirst: bool
   });
 }
 
-function AspectValues({
+function PickerAspectGroup({
   picker,
   aspect,
   isFirst,
@@ -133,7 +133,7 @@ function AspectValues({
     );
     const { comboSlot, modifiers } = getUserModifications(wizard.menuObject, wizard);
     if (comboSlot || modifiers) setPending(value);
-    else wizard.updatePickerAspect(aspect._id, value);
+    else wizard.updatePickerAspectSelections(aspect._id, value);
   };
   const forget = () => setPending(undefined);
   return (
@@ -158,11 +158,11 @@ function AspectValues({
           />
         )}
       />
-      <PickerAspectsUpdateQuestion
+      <PickerAspectsUpdateDialog
         showDialog={pending !== undefined}
         onAnswer={logCTAEvent}
         onConfirm={() => {
-          if (pending) wizard.updatePickerAspect(aspect._id, pending);
+          if (pending) wizard.updatePickerAspectSelections(aspect._id, pending);
           forget();
         }}
         onCancel={forget}
@@ -173,14 +173,14 @@ function AspectValues({
 }
 
 /** One thing that a picker asks, such as the size. Without an id it is the first. */
-export function PickerAspectSelector({ aspectId }: { aspectId?: string }) {
+export function ProductPickerFlow({ aspectId }: { aspectId?: string }) {
   const { menuObject, userSelections } = useProductWizardContext();
   const picker = asPicker(menuObject);
   const aspects = getFilteredPickerAspects(picker, userSelections.pickerAspects);
   const aspect = aspects.find(({ _id }) => _id === aspectId) ?? aspects[0];
   if (!picker || !aspect) return null;
   return (
-    <AspectValues
+    <PickerAspectGroup
       key={aspect._id}
       picker={picker}
       aspect={aspect}

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** What else would be taken, at a glance. */
-export function AcceptedMethods({ methods, isReload }: Props) {
+export function SelectorAvailablePayments({ methods, isReload }: Props) {
   const { canUseApplePay, canUseGooglePay } = usePaymentContext();
   const isCashAppOn = useFlag(LaunchDarklyFlag.ENABLE_CASH_APP_PAYMENTS);
   const hasAmericanWallets = isUS && !isReload;

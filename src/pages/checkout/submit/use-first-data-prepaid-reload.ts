@@ -13,7 +13,9 @@ import { useCheckoutContext } from '../state/context';
  * Loads what the gift card lacks for the order, which waits for it. A load that fails tells the guest
  * by itself; 'left' means that there is nothing to go on with.
  */
-export function useLoadGiftCard(): () => Promise<'done' | 'left' | { messageId: MessageId }> {
+export function useFirstDataPrepaidReload(): () => Promise<
+  'done' | 'left' | { messageId: MessageId }
+> {
   const { billingCountry, totals, reloadAmount } = useCheckoutContext();
   const { checkoutPaymentMethod, reloadPrepaidCard } = usePaymentContext();
   const { selectedReloadPaymentMethod: payer } = usePrepaidsPaymentMethods();

@@ -17,7 +17,7 @@ import { OfferAppliedRow } from './offer-applied-row';
 const PICTURE = { width: '97px', height: '97px' } as const;
 const GROUND = primitive.zu.$meltyYellowOpacity20;
 
-export interface OfferCardContent {
+export interface OfferListItemContent {
   name: string;
   description: string;
   image: ImageReference | null;
@@ -34,7 +34,7 @@ export interface OfferCardContent {
   isGroup?: boolean;
 }
 
-interface OfferCardProps extends OfferCardContent {
+interface OfferListItemProps extends OfferListItemContent {
   /** What the handlers are given: one function serves all cards, which so redraw for their words only. */
   id: string;
   /** Nothing can be redeemed for a while. */
@@ -49,7 +49,7 @@ function Badges({
   isFromPartner,
   isFromCode,
   isGroup,
-}: Pick<OfferCardContent, 'isFromPartner' | 'isFromCode' | 'isGroup'>) {
+}: Pick<OfferListItemContent, 'isFromPartner' | 'isFromCode' | 'isGroup'>) {
   const formatMessage = useFormatMessage();
   if (!isFromPartner && !isFromCode && !isGroup) return null;
   return (
@@ -81,7 +81,7 @@ const Frame = ({ isGroup, children }: { isGroup?: boolean; children: ReactNode }
   );
 
 /** An offer, or a group of them: what it is, what it costs, and until when. */
-export const OfferCard = memo(function OfferCard({
+export const OfferListItem = memo(function OfferListItem({
   id,
   name,
   description,
@@ -93,7 +93,7 @@ export const OfferCard = memo(function OfferCard({
   onPress,
   onRemove,
   ...badges
-}: OfferCardProps) {
+}: OfferListItemProps) {
   const isOff = isResting || Boolean(alert);
   return (
     <Frame isGroup={badges.isGroup}>

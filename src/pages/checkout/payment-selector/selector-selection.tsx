@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** The method that pays, and the way to another one. */
-export function SelectedMethod({ method, testID, isDisabled = false, onChange }: Props) {
+export function SelectorSelection({ method, testID, isDisabled = false, onChange }: Props) {
   const formatMessage = useFormatMessage();
   const { isOrbital } = usePaymentContext();
   const getTexts = useMethodTexts();

@@ -4,7 +4,7 @@ import { Skeleton } from '@/ruv/components/skeleton';
 const Bar = Skeleton.withConfig({ height: '12px', borderRadius: 'full' });
 
 /** A picture beside two lines. */
-export const ProductRowSkeleton = () => (
+export const ProductSkeleton = () => (
   <HStack flexGrow={1} alignItems="center" gap="$3">
     <Skeleton width="60px" height="60px" borderRadius="lg" />
     <VStack flex={1} gap="$3">

@@ -27,7 +27,10 @@ function useReleaseSurplusRewards() {
 }
 
 /** How many, for how much, and into the cart. */
-export function AddToCartCta(missing: { isChoiceMissing: boolean; missingChoice?: ReactNode }) {
+export function ProductAddToCartCta(missing: {
+  isChoiceMissing: boolean;
+  missingChoice?: ReactNode;
+}) {
   const wizard = useProductWizardContext();
   const { selectedProduct, editedEntry, productQuantity } = wizard;
   const { isFromCart } = useProductWizardFlow();

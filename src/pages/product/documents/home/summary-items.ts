@@ -34,7 +34,7 @@ function computeModifierSelectionLabel(
 }
 
 /** What differs from how the item comes, and what was chosen from a list. */
-function getProductSelections(
+function getProductPropsSelections(
   item: MenuItem,
   modifiers: SlotModifiers,
   pricing: MenuPricing,
@@ -59,7 +59,7 @@ function getProductSelections(
 const stringify = (image: object | null | undefined) => (image ? JSON.stringify(image) : undefined);
 
 /** The parts of the product, with what was chosen in each and what that costs. */
-export function createSummaryRows(
+export function transformUserSelectionsToSummaryItems(
   { selectedProduct, userSelections }: Configuration,
   pricing: MenuPricing,
   formatMessage: FormatMessage,
@@ -73,7 +73,7 @@ export function createSummaryRows(
       return { slotKey, isCustomizable: false, name, image: stringify(picture) };
     }
     const modifiers = userSelections.modifiers[slotKey] ?? {};
-    const selections = getProductSelections(item, modifiers, pricing, formatMessage);
+    const selections = getProductPropsSelections(item, modifiers, pricing, formatMessage);
     const selectedOption = comboSlot?.options?.find((choice) => choice?.option?._id === item._id);
     return {
       slotKey,

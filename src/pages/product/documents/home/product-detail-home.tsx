@@ -16,7 +16,7 @@ import { ProductPicture } from '../../frame/product-picture';
 import { ProductScroll } from '../../frame/product-scroll';
 import { useProductWizardContext } from '../context';
 import { ItemModifiers } from '../customize/item-modifiers';
-import { PickerAspectSelector } from '../customize/picker-aspect-selector';
+import { ProductPickerFlow } from '../customize/product-picker-flow';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { NutritionInformation } from '../nutrition/nutrition-information';
 import { asPicker, getAspects } from '../picker-choices';
@@ -66,7 +66,7 @@ function ProductChoices() {
       <ItemModifiers slotKey={DEFAULT_SLOT_KEY} />
     </Box>
   ) : (
-    <PickerAspectSelector />
+    <ProductPickerFlow />
   );
 }
 
@@ -100,7 +100,7 @@ function useTitles() {
 }
 
 /** The product itself: its picture, what can be decided about it, and what is in it. */
-export function ProductHome() {
+export function ProductDetailHome() {
   const { title, productTitle } = useTitles();
   const isUpsellShown = useIsUpsellShown();
   return (

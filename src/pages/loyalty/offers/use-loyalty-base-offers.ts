@@ -18,7 +18,7 @@ function useIsOnMenu(): (offer: AppOffer) => boolean {
 }
 
 /** The offers as the tab shows them. */
-export function useListedOffers() {
+export function useLoyaltyBaseOffers() {
   const { offerListItems, ...list } = useOffersList();
   const isSeasonShown = useFlag(LaunchDarklyFlag.SHOW_MARQUELL_SEASONAL_PROMO);
   const { data: partner, loading: isPartnerLoading } = useLoyaltyMarquell();

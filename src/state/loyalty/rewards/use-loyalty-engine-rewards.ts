@@ -20,7 +20,7 @@ const useGeneralRewardsQuery = withSimpleCache(useLoyaltyUnauthenticatedRewardsQ
  * The engine's rewards for the guest at the chosen restaurant, asked for once for each change of
  * these. Until the next answer the last one stands, but never for another guest.
  */
-export function useEngineRewards() {
+export function useLoyaltyEngineRewards() {
   const isLoyaltyEnabled = useIsLoyaltyEnabled();
   const { isAuthenticated } = useAuthContext();
   const { loyaltyUserId, loading: isSessionLoading } = useLoyaltyUserId();

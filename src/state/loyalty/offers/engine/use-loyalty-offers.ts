@@ -7,7 +7,7 @@ import { useContentOffers } from './use-content-offers';
 import { useEngineOffers } from './use-engine-offers';
 
 /** Loads offers into the store. Once for the whole app: the loyalty provider. */
-export function useLoadOffers() {
+export function useLoyaltyOffers() {
   const dispatch = useAppDispatch();
   const loyaltyOffersEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_OFFERS);
   const loyaltyStandardOffersEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_STANDARD_OFFERS);

@@ -20,7 +20,7 @@ const useCachedRoutes = withLazySimpleCache(
 );
 const NO_ROUTES: readonly StaticPageRoute[] = [];
 
-export function usePageManager(): PageManagerValue {
+export function useStaticPageRoutes(): PageManagerValue {
   const { language } = useLocale();
   const [run, { data, loading, called }] = useCachedRoutes();
   const routes = data?.allStaticPages ?? NO_ROUTES;

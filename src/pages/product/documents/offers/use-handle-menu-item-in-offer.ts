@@ -14,7 +14,7 @@ import type { MenuObject } from '@/state/menu/documents/menu-data';
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 
 /** The first offer that the guest has already put on the order or on My Code. */
-function findOfferInCart(redeemedIds: ReadonlySet<string>): LoyaltyOffer | undefined {
+function getLoyaltyOfferInCart(redeemedIds: ReadonlySet<string>): LoyaltyOffer | undefined {
   const state = store.getState();
   const appliedIds = new Set(selectors.loyalty.selectAppliedOffers(state).map(({ id }) => id));
   // What was made for this guest counts before what everybody gets.
@@ -36,7 +36,7 @@ export const checkIsOfferBenefit = (product: MenuObject | undefined): boolean =>
   product !== undefined && 'isOfferBenefit' in product && Boolean(product.isOfferBenefit);
 
 /** A product that only an offer gives can't be had without that offer: its page closes then. */
-export function useCheckOfferBenefit(product: MenuObject | undefined): void {
+export function useHandleMenuItemInOffer(product: MenuObject | undefined): void {
   const { setIsOffer } = useMainMenuContext();
   const { inRestaurantRedemptionCart } = useInRestaurantRedemptionContext();
   const check = useEffectEvent(() => {
@@ -54,7 +54,7 @@ export function useCheckOfferBenefit(product: MenuObject | undefined): void {
     const redeemedIds = inRestaurantRedemptionCart.flatMap(
       (entry) => getOfferOfEntry(entry)?._id ?? [],
     );
-    const offer = findOfferInCart(new Set(redeemedIds));
+    const offer = getLoyaltyOfferInCart(new Set(redeemedIds));
     if (offer) store.dispatch(actions.loyalty.setSelectedOffer(offer));
     else goBackOrHome();
   });

@@ -7,7 +7,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { HeaderPoints } from './header-points';
 
 /** Stays above the cart: what this is, the guest's points, and where the order will be had. */
-export function CartPageHeader({ right = <HeaderPoints /> }: { right?: ReactNode }) {
+export function CartHeader({ right = <HeaderPoints /> }: { right?: ReactNode }) {
   const formatMessage = useFormatMessage();
   return (
     <>

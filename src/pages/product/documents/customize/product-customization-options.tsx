@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** The items of which the guest takes one. */
-export function SlotOptions({ slotKey, choices, hasModifiers, onChoose }: Props) {
+export function ProductCustomizationOptions({ slotKey, choices, hasModifiers, onChoose }: Props) {
   const formatCalories = useFormatCalories();
   const { priceForComboSlotSelection } = useMenuPricingContext();
   const { menuObject, selectedProduct, userSelections, answered, selectComboSlotItem } =

@@ -24,7 +24,7 @@ function usePageLanguage({ route, language: pageLanguage }: Partial<RouteMatch>)
 }
 
 /** Loads a page for one reader: another one beside it has a page of its own. */
-export function usePage(match: RouteMatch | undefined) {
+export function useStaticPage(match: RouteMatch | undefined) {
   const { setSanityDataRef } = useErrorContext();
   usePageLanguage(match ?? {});
 
