@@ -7,7 +7,7 @@ import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-fron
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useSavedFavorite } from '@/state/favorites/use-saved-favorite';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { getCartEntryRef } from '@/state/menu/menu-object-helpers';
+import { getCartEntryRef } from '@/state/menu/menu-utils';
 import { isOfferType } from '@/state/order/unavailable-entries';
 import { hapticImpact, HapticsImpactStyle } from '@/utils/haptics';
 

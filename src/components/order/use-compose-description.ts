@@ -1,8 +1,7 @@
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import type { MenuObject } from '@/state/menu/documents/menu-data';
 import { useGetMenuObjectQuery } from '@/state/menu/documents/use-menu-object-query';
-import { maybeMapCartEntryToEntryTypeAndId } from '@/state/menu/menu-object-helpers';
-import { isCombo, isPicker } from '@/state/menu/menu-object-types';
+import { isCombo, isPicker, maybeMapCartEntryToEntryTypeAndId } from '@/state/menu/menu-utils';
 import { useFormatMoney } from '@/state/ui/money';
 
 import { composeDescription, type ProductDisplay } from './compose-description';

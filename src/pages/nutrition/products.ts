@@ -5,7 +5,7 @@ import type {
 } from '@/generated/sanity-graphql';
 import type { ImageReference } from '@/remote/build-image-url';
 import type { MenuPicker } from '@/state/menu/documents/menu-data';
-import { computeSelectedOption, defaultPickerAspect } from '@/state/menu/documents/pickers';
+import { computeSelectedOption, defaultPickerAspect } from '@/state/menu/menu-utils';
 import { MenuObjectTypes } from '@/state/menu/menu-object-types';
 import { logger } from '@/utils/logger';
 

@@ -4,7 +4,7 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import { getMenuItemDayParts } from '@/state/menu/day-parts';
 import { useMenuDayPartsContext } from '@/state/menu/day-parts-context';
 import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
-import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-utils';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';

@@ -2,7 +2,7 @@ import { useSystemwidePromotionQuery } from '@/generated/sanity-graphql';
 import { RunningExperiments, useExperiments } from '@/state/experiments';
 import { useIsLoyaltyEnabled } from '@/state/loyalty/use-is-loyalty-enabled';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
-import { isPicker } from '@/state/menu/menu-object-types';
+import { isPicker } from '@/state/menu/menu-utils';
 
 import {
   buildEntitiesWithBadgeMap,

@@ -4,7 +4,7 @@ import { HStack, VStack } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';
 import { useLocale } from '@/state/intl';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
-import { getUnitForNutrient } from '@/state/menu/calories/units';
+import { getUnitForNutrient } from '@/state/menu/menu-utils';
 import type { NutrientName } from '@/state/menu/unified/menu-entry';
 
 import type { AllergenGroup } from './allergen-groups';

@@ -7,7 +7,7 @@ import { Checkbox } from '@/ruv/components/checkbox';
 import type { IconButtonProps } from '@/ruv/components/icon-button';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
-import { getItemCalories } from '@/state/menu/calories/calories';
+import { getItemCalories } from '@/state/menu/menu-utils';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
 import { HapticsImpactStyle } from '@/utils/haptics';
 

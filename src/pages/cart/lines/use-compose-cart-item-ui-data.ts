@@ -1,6 +1,6 @@
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { useGetMenuObjectQuery } from '@/state/menu/documents/use-menu-object-query';
-import { maybeMapCartEntryToEntryTypeAndId } from '@/state/menu/menu-object-helpers';
+import { maybeMapCartEntryToEntryTypeAndId } from '@/state/menu/menu-utils';
 import { MenuObjectTypes } from '@/state/menu/menu-object-types';
 
 import { composeCartItem, getHiddenIds, type ComposedCartItem } from './compose-cart-item';

@@ -15,7 +15,7 @@ import { convertModActionsToSelections } from '@/state/menu/documents/build-entr
 import { getSelectionsFromMenuData } from '@/state/menu/documents/build-entries/selections';
 import { transformMenuObjectToCartItem } from '@/state/menu/documents/build-entries/transform-menu-object';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
-import { optionToUrl } from '@/state/menu/menu-object-helpers';
+import { optionToUrl } from '@/state/menu/menu-utils';
 import { useCognitoId } from '@/utils/cognito/use-cognito-id';
 
 import { CartSectionHeader } from '../lines/cart-section-header';

@@ -3,7 +3,7 @@ import { useCallback, useEffect } from 'react';
 
 import { useLocale } from '@/state/intl';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
-import { excludeDisabledMenuSections } from '@/state/menu/documents/main-menu-sections';
+import { excludeDisabledMenuSections } from '@/state/menu/menu-utils';
 import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { useMenuContext } from '@/state/menu/menu-context';
 import { useServiceModeContext } from '@/state/service-mode';

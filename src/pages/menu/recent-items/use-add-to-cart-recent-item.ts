@@ -12,7 +12,7 @@ import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { RewardRedemptionMethod } from '@/state/loyalty/incentives';
 import { useMenuOptionsContext } from '@/state/menu/documents/menu-options-context';
 import { useGetMenuObjectLazyQuery } from '@/state/menu/documents/use-menu-object';
-import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-object-helpers';
+import { maybeMapCartEntryToMenuObjectIdentifier } from '@/state/menu/menu-utils';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useOrderContext } from '@/state/order';

@@ -1,11 +1,10 @@
 import { useAppTakeoverMenuSection } from '@/state/app-takeover';
-import { reduceMenuSectionOptions } from '@/state/menu/documents/main-menu-sections';
+import { isSection, optionToUrl, reduceMenuSectionOptions } from '@/state/menu/menu-utils';
 import {
   useGetVariantContentOptions,
   type GetVariantContentOptions,
 } from '@/state/menu/documents/variant-content';
-import { optionToUrl } from '@/state/menu/menu-object-helpers';
-import { isSection, MenuObjectTypes } from '@/state/menu/menu-object-types';
+import { MenuObjectTypes } from '@/state/menu/menu-object-types';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useRoute } from '@/utils/routing/use-route';
 

@@ -2,8 +2,7 @@ import { memo } from 'react';
 
 import type { Bonus } from '@/components/loyalty/menu-accelerator-badge';
 import type { ImageReference } from '@/remote/build-image-url';
-import { optionToUrl } from '@/state/menu/menu-object-helpers';
-import { isSection } from '@/state/menu/menu-object-types';
+import { isSection, optionToUrl } from '@/state/menu/menu-utils';
 import { isExternalLink } from '@/utils/routing/is-external-link';
 
 import type { MenuListing } from './menu-listing';

@@ -1,7 +1,6 @@
-import { formatCalorieRange } from '@/state/menu/calories/calories';
+import { formatCalorieRange, isItem, isPicker, isSection } from '@/state/menu/menu-utils';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
-import { isItem, isPicker, isSection } from '@/state/menu/menu-object-types';
 import { useFormatMoney } from '@/state/ui/money';
 
 import type { MenuListing } from './menu-listing';

@@ -2,7 +2,8 @@ import { Currency } from '@/components/currency';
 import { useComposeDescription } from '@/components/order/use-compose-description';
 import { HStack, VStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
-import { CartEntryType, priceForCartEntry } from '@/state/cart/cart-entry';
+import { CartEntryType } from '@/state/cart/cart-entry';
+import { priceForCartEntry } from '@/state/menu/menu-utils';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 
 /** One line of the receipt. */

@@ -1,7 +1,6 @@
 import type { CartEntry } from '@/state/cart/cart-entry';
 import type { MenuItem, MenuObject, MenuProduct } from '@/state/menu/documents/menu-data';
-import { computeSelectedOption } from '@/state/menu/documents/pickers';
-import { isCombo } from '@/state/menu/menu-object-types';
+import { computeSelectedOption, isCombo } from '@/state/menu/menu-utils';
 import type { ModifierQuantities } from '@/state/menu/unified/slot-selections';
 import { deepEqual } from '@/utils/equality';
 

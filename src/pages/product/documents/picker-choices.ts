@@ -1,20 +1,18 @@
+import type { CalorieBounds } from '@/state/menu/calories/calories';
 import {
   getCaloriesRange,
+  isPicker,
+  pickerAspectOptHasResolution,
   updateMinMax,
   zeroCals,
-  type CalorieBounds,
-} from '@/state/menu/calories/calories';
+} from '@/state/menu/menu-utils';
 import type {
   MenuObject,
   MenuPicker,
   MenuPickerOption,
   MenuProduct,
 } from '@/state/menu/documents/menu-data';
-import {
-  pickerAspectOptHasResolution,
-  type PickerSelections,
-} from '@/state/menu/documents/pickers';
-import { isPicker } from '@/state/menu/menu-object-types';
+import type { PickerSelections } from '@/state/menu/documents/pickers';
 import type { MenuPricing } from '@/state/menu/pricing/context';
 
 /** What a picker asks, such as the size, and what leads to a product. */

@@ -1,7 +1,7 @@
 import { primitive } from '@/ruv/themes/zu/primitives';
 import { ClickEventComponentNames } from '@/state/amplitude/event-names';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { isCombo } from '@/state/menu/menu-object-types';
+import { isCombo } from '@/state/menu/menu-utils';
 
 import { ProductHeaderBar } from '../frame/header-bar';
 

@@ -9,8 +9,8 @@ import type {
   MenuProduct,
 } from '@/state/menu/documents/menu-data';
 import { getItemOptions, getModifiers } from '@/state/menu/documents/modifiers';
-import { computeSelectedOption, type PickerSelections } from '@/state/menu/documents/pickers';
-import { isCombo, isItem, isPicker } from '@/state/menu/menu-object-types';
+import type { PickerSelections } from '@/state/menu/documents/pickers';
+import { computeSelectedOption, isCombo, isItem, isPicker } from '@/state/menu/menu-utils';
 import { getDefaultSelectionsForComboSlot } from '@/state/menu/pricing/default-combo-slot-option';
 import type {
   ComboSlotSelections,

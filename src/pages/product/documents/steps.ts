@@ -1,5 +1,5 @@
 import type { MenuItem, MenuProduct } from '@/state/menu/documents/menu-data';
-import { isCombo } from '@/state/menu/menu-object-types';
+import { isCombo } from '@/state/menu/menu-utils';
 
 /** The steps of the product page, as its route numbers them. */
 export enum ProductWizardStep {

@@ -3,7 +3,7 @@ import { ClickEventComponentNames } from '@/state/amplitude/event-names';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { getItemOptions, getModifiers } from '@/state/menu/documents/modifiers';
-import { isCombo } from '@/state/menu/menu-object-types';
+import { isCombo } from '@/state/menu/menu-utils';
 
 import { CtaButton } from '../../frame/cta-button';
 import { CtaFooter } from '../../frame/cta-footer';

@@ -1,4 +1,4 @@
-import { isCombo, isItem } from '@/state/menu/menu-object-types';
+import { isCombo, isItem } from '@/state/menu/menu-utils';
 
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';

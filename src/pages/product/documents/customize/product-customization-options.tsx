@@ -3,7 +3,7 @@ import { ProductCard } from '@/components/product/product-card/product-card';
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
 import type { MenuComboSlotOption, MenuItem } from '@/state/menu/documents/menu-data';
-import { isCombo } from '@/state/menu/menu-object-types';
+import { isCombo } from '@/state/menu/menu-utils';
 import { useMenuPricingContext } from '@/state/menu/pricing/context';
 
 import { useProductWizardContext } from '../context';

@@ -7,7 +7,7 @@ import { useMaybePlayAudioOnceOnMount } from '@/state/app-takeover/play-audio';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { MenuItem } from '@/state/menu/documents/menu-data';
 import { getItemOptions } from '@/state/menu/documents/modifiers';
-import { isItem, isPicker } from '@/state/menu/menu-object-types';
+import { isItem, isPicker } from '@/state/menu/menu-utils';
 import { getDefaultComboSlotOption } from '@/state/menu/pricing/default-combo-slot-option';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 

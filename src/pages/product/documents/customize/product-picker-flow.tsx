@@ -9,7 +9,7 @@ import {
 } from '@/components/product/product-card/product-card';
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { ClickEventComponentNames } from '@/state/amplitude/event-names';
-import { formatCalorieRange } from '@/state/menu/calories/calories';
+import { formatCalorieRange } from '@/state/menu/menu-utils';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
 import { useFormatMessage } from '@/state/intl/format-message';
 import type { MenuPicker } from '@/state/menu/documents/menu-data';

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 
-import { isCombo } from '@/state/menu/menu-object-types';
+import { isCombo } from '@/state/menu/menu-utils';
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 import { stringToBool } from '@/utils/routing/string-to-bool';
 import { useRoute } from '@/utils/routing/use-route';

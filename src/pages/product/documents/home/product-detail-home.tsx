@@ -7,7 +7,7 @@ import { Box } from '@/ruv/components/box';
 import type { TextProps } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { isCombo, isItem } from '@/state/menu/menu-object-types';
+import { isCombo, isItem } from '@/state/menu/menu-utils';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
 
 import { ProductOverviewFrame } from '../../frame/overview-frame';

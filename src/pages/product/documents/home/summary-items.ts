@@ -1,7 +1,7 @@
 import type { FormatMessage } from '@/state/intl/format-message';
 import type { MenuItem, MenuItemOption, MenuModifier } from '@/state/menu/documents/menu-data';
 import { getItemOptions, getModifiers } from '@/state/menu/documents/modifiers';
-import { isCombo } from '@/state/menu/menu-object-types';
+import { isCombo } from '@/state/menu/menu-utils';
 import type { MenuPricing } from '@/state/menu/pricing/context';
 import { ModifierType } from '@/state/menu/unified/modifiers';
 

@@ -1,6 +1,6 @@
 import { ComboSlotUiPattern } from '@/state/cart/cart-entry';
 import type { MenuItem, MenuProduct } from '@/state/menu/documents/menu-data';
-import { isItem } from '@/state/menu/menu-object-types';
+import { isItem } from '@/state/menu/menu-utils';
 
 import { getComboSlotSelections, type UserSelections } from '../selections';
 

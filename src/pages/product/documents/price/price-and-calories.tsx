@@ -2,9 +2,8 @@ import { SodiumFlag } from '@/components/product/nutrition/sodium-flag';
 import { useIsMobileBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { getItemCalories } from '@/state/menu/calories/calories';
+import { getItemCalories, hasExcessSodium } from '@/state/menu/menu-utils';
 import { useFormatCalories } from '@/state/menu/calories/format-calories';
-import { hasExcessSodium } from '@/state/menu/calories/sodium';
 
 import { PriceLine } from '../../frame/price-line';
 import { useProductWizardContext } from '../context';
