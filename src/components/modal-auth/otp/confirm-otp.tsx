@@ -108,7 +108,7 @@ export function ConfirmOtp() {
         >
           {formatMessage({ id: 'authEmailSentEmail' })}
           {'\u00a0'}
-          <Text fontWeight="bold" testID="otp-email">
+          <Text fontWeight="bold" testID="otp-email" data-private>
             {email}
           </Text>
         </Note>
