@@ -47,15 +47,9 @@ function SelectionsList({ selections }: { selections: readonly Selection[] }) {
 }
 
 /** A part of a product, what it costs more, and what was chosen on it. */
-export const Product = ({
-  price,
-  selections = [],
-  fontFamily,
-  imageSize = 'large',
-  ...product
-}: DetailListProduct) => (
+export const Product = ({ price, selections = [], fontFamily, ...product }: DetailListProduct) => (
   <ProductRowContent
-    product={{ ...product, imageSize }}
+    product={product}
     hasSelections={selections.length > 0}
     nameProps={{ variant: 'headerTwo', style: fontFamily ? { fontFamily } : undefined }}
   >
