@@ -5,12 +5,14 @@ import type { useCardForm } from '@/features/payment/card-form/use-card-form';
 import { getCardFailureId, useSaveCard } from '@/features/payment/card-form/use-save-card';
 import { useLoyaltyCartEntriesEvaluation } from '@/pages/cart/lines/use-loyalty-cart-entries-evaluation';
 import { useOfferSubtotal } from '@/pages/cart/lines/use-offer-subtotal';
+import { showAlert } from '@/platform/alert';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { mapCardTypeToLoyalty } from '@/state/payment/payment-kinds';
 import { logger } from '@/utils/logger';
+import { logUserErrorMessage, LogUserErrorSeverity } from '@/utils/logger/log-user-error-message';
 
 import { useCheckoutContext } from '../state/context';
 
@@ -42,12 +44,19 @@ export function useNewCard() {
     }
   };
 
+  /** The form says what is wrong with it, but may be out of sight by then. */
+  const tellMistakes = (): undefined => {
+    const message = formatMessage({ id: 'errorWithPayment' });
+    logUserErrorMessage({ message, severity: LogUserErrorSeverity.Irrecoverable });
+    showAlert({ title: message, buttons: [{ text: formatMessage({ id: 'okay' }) }] });
+  };
+
   /** Gives the card's id, or nothing when it isn't taken: then the guest has been told why. */
   const takeCard = async (
     form: CardForm,
     { isReloadMethod = false } = {},
   ): Promise<string | undefined> => {
-    if (!form.validateCreditCardForm()) return undefined;
+    if (!form.validateCreditCardForm()) return tellMistakes();
     setIsTaking(true);
     try {
       const id = await saveCard(form.values, {

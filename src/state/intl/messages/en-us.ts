@@ -756,6 +756,7 @@ const messagesEnUS = {
   errorRemovingAddress: 'Address Not Removed',
   errorRetrievingRestaurants: "We couldn't load restaurants. Please try again.",
   errorUsingDeliveryAddress: 'Error using delivery address',
+  errorWithPayment: "Some of your card's details are missing or not valid. Please check them.",
   eta: 'min wait',
   etaFull: 'Estimated time of arrival',
   euNutritionValues: '{calories} / {joules}',

@@ -783,6 +783,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   errorRemovingAddress: 'Adresse non supprimée',
   errorRetrievingRestaurants: "Nous n'avons pas pu charger les restaurants. Veuillez réessayer.",
   errorUsingDeliveryAddress: "Nous n'avons pas pu utiliser cette adresse de livraison",
+  errorWithPayment:
+    'Des renseignements de votre carte manquent ou ne sont pas valides. Veuillez les vérifier.',
   eta: "min d'attente",
   etaFull: "Heure d'arrivée prévue",
   euNutritionValues: '{calories} / {joules}',
