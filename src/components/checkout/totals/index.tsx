@@ -62,6 +62,7 @@ export function Totals({ serverOrder, serviceMode, shouldSkipPriceOrder, isLoadi
           <DonationsRow
             message={formatMessage({ id: 'donation' })}
             totalCents={donation}
+            textProps={{ fontSize: 'md' }}
             isLoading={isPending}
           />
         ) : null}
