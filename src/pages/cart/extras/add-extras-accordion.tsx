@@ -40,7 +40,7 @@ export function AddExtrasAccordion({ title, subtitle, children }: Props) {
           {subtitle ? <Text variant="copyTwo">{subtitle}</Text> : null}
         </VStack>
         <Box style={{ transform: [{ rotate: isExpanded ? '270deg' : '90deg' }] }}>
-          <Icon variant="next" aria-hidden />
+          <Icon variant="next" testID="next-icon" aria-hidden />
         </Box>
       </Heading>
       {isExpanded ? (
