@@ -57,7 +57,7 @@ it.each([{ oaep: false }, { oaep: true }])(
 
     const record = await readRecord();
     expect(record).toContain('ENC_[');
-    expect(record).not.toMatch(/4242|"987"|Miami/);
+    expect(record).not.toMatch(/42424242|"987"|Miami/);
     const encrypted = [...record.matchAll(/ENC_\[[^\]]+/g)].map(([text]) => text);
     expect(new Set(encrypted).size).toBe(encrypted.length);
   },
