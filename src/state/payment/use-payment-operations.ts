@@ -197,6 +197,8 @@ export function usePaymentOperations({
         errors,
         MutationName: 'PrepaidsReload',
       });
+    } else {
+      logger.error({ error, message: 'Error reloading prepaid card' });
     }
   };
 
