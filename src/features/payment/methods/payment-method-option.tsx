@@ -103,9 +103,12 @@ export function PaymentMethodOption({
               {details.length > 0 ? ` ${details.join(' · ')}` : ''}
             </Text>
             {unavailable ? (
-              <Text variant="copyTwo" color="token.text-error">
-                {unavailable}
-              </Text>
+              <HStack alignItems="center" gap="$1">
+                <Icon variant="error" size="4" color="token.text-error" aria-hidden />
+                <Text variant="copyTwo" color="token.text-error" flex={1}>
+                  {unavailable}
+                </Text>
+              </HStack>
             ) : null}
             {isBlocked ? (
               <HStack alignItems="center" gap="$1">
