@@ -350,11 +350,14 @@ describe('loading a gift card', () => {
     prepaidBalance: 500,
   };
 
-  it('counts when the money has come, though the answer was lost', async () => {
+  it.each([
+    ['the answer was lost', new Error('Network request failed')],
+    ['the answer names no balance', { prepaidsReload: { currentBalance: null } }],
+  ])('counts when the money has come, though %s', async (_what, answer) => {
     gateway.accounts = [card('good'), giftCard(500)];
     gateway.onChange = () => {
       gateway.accounts = [card('good'), giftCard(1500)];
-      return new Error('Network request failed');
+      return answer;
     };
     const { result } = await open();
     await act(async () => expect(await result.current.reloadPrepaidCard(reload)).toBe(1500));

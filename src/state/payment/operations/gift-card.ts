@@ -13,20 +13,22 @@ import {
 import { changeOrLook } from './change-or-look';
 
 /**
- * Loads the gift card and gives its new balance. When the answer is lost, the card itself tells
- * whether the money has arrived.
+ * Loads the gift card and gives its new balance. When the answer is lost or doesn't say it, the card
+ * itself tells whether the money has arrived.
  */
 export async function loadGiftCard(
   source: AccountsSource,
   { prepaidBalance, currencyCode: _currency, cardType: _cardType, ...input }: ReloadRequest,
-): Promise<number | undefined> {
+): Promise<number> {
   const send = async () => {
     const { data } = await source.client.mutate({
       mutation: PrepaidsReloadDocument,
       variables: { input },
       fetchPolicy: 'no-cache',
     });
-    return data?.prepaidsReload?.currentBalance ?? undefined;
+    const balance = data?.prepaidsReload?.currentBalance;
+    if (typeof balance !== 'number') throw new Error('The answer to a reload names no balance');
+    return balance;
   };
   const look = async () => {
     const accounts = await fetchAccounts(source);
@@ -37,23 +39,21 @@ export async function loadGiftCard(
   };
   const balance = await changeOrLook(`load ${input.prepaidFdAccountId}`, send, look);
   await refreshAccounts(source);
-  if (balance !== undefined) {
-    // Or the guest, seeing the old balance, would load once more.
-    changeKnownAccounts(source, (accounts) =>
-      accounts.map((account) =>
-        account?.prepaid && getPaymentMethodId(account) === input.prepaidFdAccountId
-          ? {
-              ...account,
-              prepaid: {
-                ...account.prepaid,
-                currentBalance: balance,
-                feFormattedCurrentBalance: balance,
-              },
-            }
-          : account,
-      ),
-    );
-  }
+  // Or the guest, seeing the old balance, would load once more.
+  changeKnownAccounts(source, (accounts) =>
+    accounts.map((account) =>
+      account?.prepaid && getPaymentMethodId(account) === input.prepaidFdAccountId
+        ? {
+            ...account,
+            prepaid: {
+              ...account.prepaid,
+              currentBalance: balance,
+              feFormattedCurrentBalance: balance,
+            },
+          }
+        : account,
+    ),
+  );
   return balance;
 }
 
