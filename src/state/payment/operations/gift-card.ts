@@ -70,9 +70,10 @@ export async function mergeGiftCard(
       fetchPolicy: 'no-cache',
     });
     const merged = data?.mergePrepaid;
+    if (!merged) return undefined;
     return {
-      storedPaymentMethodId: merged?.storedPaymentMethodId ?? '',
-      balance: merged?.prepaidDetails?.balance ?? undefined,
+      storedPaymentMethodId: merged.storedPaymentMethodId ?? '',
+      balance: merged.prepaidDetails?.balance ?? undefined,
     };
   };
   const look = async (lateAnswer?: MergedGiftCard) => {
@@ -86,7 +87,9 @@ export async function mergeGiftCard(
   };
   // Another card's money is another change.
   const what = `merge ${sourceCardNumber}`;
-  const merged = await changeOrLook<MergedGiftCard>(what, send, look);
+  const answer = await changeOrLook<MergedGiftCard | undefined>(what, send, look);
+  const merged = answer ?? (await look());
+  if (!merged) throw new Error('Gift card not taken');
   await refreshAccounts(source);
   return merged;
 }
