@@ -30,7 +30,8 @@ export function useFirstDataPrepaidReload(): () => Promise<
       return { messageId: getFailureMessageId(details.failure) };
     }
     const balance = await reloadPrepaidCard({
-      countryCode: getCountryAndCurrencyCodes(billingCountry).countryCode,
+      ...getCountryAndCurrencyCodes(billingCountry),
+      cardType: payer.credit?.cardType ?? undefined,
       fundValue: reloadAmount,
       prepaidBalance: getBalance(checkoutPaymentMethod),
       prepaidFdAccountId: getPaymentMethodId(checkoutPaymentMethod),
