@@ -563,6 +563,7 @@ const messagesEnUS = {
   createAnAccountSubheader: "There is no account for {email} yet. A few details and you're in.",
   creditCardExpired: 'This card has expired',
   creditCardNumber: 'Card Number',
+  curbside: 'Curbside',
   currentBalance: 'Current balance',
   currentServiceMode: 'How you get your order',
   currentServiceModeUnavailable:
@@ -1564,7 +1565,9 @@ const messagesEnUS = {
   swapReward: 'Swap Reward',
   swapRewardText: "You've already added a reward. Would you like to swap?",
   switchCamera: 'Switch camera',
+  tableService: 'Table Service',
   takeOut: 'Take Out',
+  takeout: 'Take Out',
   takePhoto: 'Take photo',
   tamsel: 'Velkaro Rewards',
   tamselMembersEnjoy: 'Members of Velkaro Rewards enjoy',

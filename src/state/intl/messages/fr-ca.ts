@@ -583,6 +583,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     "Il n'y a pas encore de compte pour {email}. Quelques renseignements et vous y êtes.",
   creditCardExpired: 'Cette carte est expirée',
   creditCardNumber: 'Numéro de carte',
+  curbside: "Cueillette à l'auto",
   currentBalance: 'Solde actuel',
   currentServiceMode: 'Comment vous recevez votre commande',
   currentServiceModeUnavailable:
@@ -1634,7 +1635,9 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   swapReward: 'Échanger la récompense',
   swapRewardText: "Vous avez déjà ajouté une récompense. Voulez-vous l'échanger?",
   switchCamera: 'Changer de caméra',
+  tableService: 'Service aux tables',
   takeOut: 'Pour emporter',
+  takeout: 'Pour emporter',
   takePhoto: 'Prendre une photo',
   tamsel: 'Récompenses Velkaro',
   tamselMembersEnjoy: 'Les membres Récompenses Velkaro ont',

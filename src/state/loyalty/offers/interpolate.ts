@@ -42,7 +42,7 @@ function toMessageId(text: string): MessageId {
 const formatNamed = (formatMessage: FormatMessage, text: string): string =>
   (formatMessage as (message: { id: MessageId }) => string)({ id: toMessageId(text) });
 
-const TIME = /^([01]\d|2[0-3]):[0-5]\d$/;
+const TIME = /^([01]?\d|2[0-3]):[0-5]?\d$/;
 
 const FORMATS: Record<string, Format> = {
   currency: (value, { formatCurrency }) =>
@@ -81,13 +81,16 @@ function fill(
   const name = formatter ?? 'toString';
   const format = Object.hasOwn(FORMATS, name) ? FORMATS[name] : undefined;
   if (!format) throw new Error(`Unsupported formatter type: ${formatter}`);
-  const value = readPath(source, path ?? '');
-  if (value === undefined || value === null) throw new Error(`Missing property ${path}`);
+  const value = path ? readPath(source, path) : undefined;
+  if (value === undefined || value === null) {
+    throw new Error(`Missing property ${path} in object ${JSON.stringify(source)}`);
+  }
   const filled = format(value, formatters);
   if (filled === undefined) {
-    throw new Error(
-      `Wrong variable type on path ${path}: ${formatter} can't write ${typeof value}`,
-    );
+    throw new Error(`Wrong variable type on path ${path}.
+          Expected: ${formatter}
+          Value: ${String(value)}
+          ValueType: ${typeof value}`);
   }
   return filled;
 }

@@ -1,3 +1,4 @@
+import { LoyaltyServiceMode } from '@/generated/graphql-gateway/enums';
 import { createFormatter } from '@/state/intl/format-message';
 import messagesEnUS from '@/state/intl/messages/en-us';
 import { blockContentToPlainText, type RichTextBlock } from '@/utils/intl/content-locale';
@@ -36,9 +37,12 @@ const data = (localeRaw: RichTextBlock[]): PersonalizedOfferData => ({
     modes: field('modes', 'engineOffer.serviceModes', 'localized'),
     firstMode: field('firstMode', 'engineOffer.serviceModes[0]'),
     end: field('end', 'engineOffer.endDate', 'date'),
+    from: field('from', 'engineOffer.metadata[0].value', 'time'),
     config: field('config', 'config.name', 'sanityBlockContent'),
     lost: field('lost', 'engineOffer.nothing'),
+    pathless: field('pathless', ''),
     wrong: field('wrong', 'engineOffer.id', 'currency'),
+    strange: field('strange', 'engineOffer.id', 'upperCase'),
   },
 });
 
@@ -50,6 +54,7 @@ const engineOffer: EngineOffer = {
   templateId: 'template',
   serviceModes: ['DRIVE_THRU', 'DELIVERY'],
   endDate: '2026-07-08',
+  metadata: [{ key: 'from', value: '9:30' }],
 };
 const nameOf = (blocks: RichTextBlock[]) => {
   const [offer] = mergePersonalizedOffers([engineOffer], data(blocks), formatters);
@@ -64,6 +69,8 @@ it('words an offer for one guest, paragraph by paragraph', () => {
     paragraph(''),
     paragraph('Until '),
     value('end'),
+    paragraph(', from '),
+    value('from'),
     paragraph(''),
     value('config'),
     paragraph(', '),
@@ -73,20 +80,38 @@ it('words an offer for one guest, paragraph by paragraph', () => {
   expect(nameOf(blocks)).toEqual([
     '$2.5 for Drive-Thru, Delivery',
     '',
-    'Until Wed Jul 08 2026',
+    "Until Wed Jul 08 2026, from 9 o'clock",
     '',
     'Own name, DRIVE_THRU',
   ]);
   expect(blocks).toEqual(before);
 });
 
-it('leaves out an offer that it has no words for, and only that one', () => {
-  const error = jest.spyOn(logger, 'error').mockReturnValue(undefined);
-  expect(nameOf([value('lost')])).toBeUndefined();
-  expect(nameOf([value('wrong')])).toBeUndefined();
-  expect(nameOf([value('unknown')])).toBeUndefined();
-  expect(error).toHaveBeenCalledTimes(3);
+it('has a name for each way to get an order', () => {
+  const offer = { ...engineOffer, serviceModes: Object.values(LoyaltyServiceMode) };
+  const [named] = mergePersonalizedOffers([offer], data([value('modes')]), formatters);
+  expect(blockContentToPlainText(named?.name?.localeRaw)).toBe(
+    'Catering Delivery, Catering Pickup, Curbside, Delivery, Drive-Thru, Eat In, ' +
+      'Mobile Order Drive-Thru, Table Service, Take Out',
+  );
+});
 
+it.each([
+  ['lost', 'Missing property engineOffer.nothing in object {"engineOffer":{"'],
+  ['pathless', 'Missing property '],
+  ['wrong', 'Wrong variable type on path engineOffer.id.'],
+  ['strange', 'Unsupported formatter type: upperCase'],
+  ['unknown', 'Missing placeholder field with ID: unknown'],
+])('leaves out an offer with a placeholder that is %s, and tells why', (reference, reason) => {
+  const error = jest.spyOn(logger, 'error').mockReturnValue(undefined);
+  expect(nameOf([value(reference)])).toBeUndefined();
+  expect(error).toHaveBeenLastCalledWith(
+    expect.stringContaining(`Failed processing personalized offer: engine-1 - Error: ${reason}`),
+  );
+});
+
+it('leaves out an offer that has no content, and only that one', () => {
+  jest.spyOn(logger, 'error').mockReturnValue(undefined);
   const offers = [
     { ...engineOffer, configId: 'gone' },
     { ...engineOffer, templateId: null },
