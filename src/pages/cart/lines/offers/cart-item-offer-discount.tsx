@@ -51,7 +51,13 @@ function useRequirement(offer: LoyaltyOffer): string | undefined {
   const incentiveType = LoyaltyPromotionType.OFFER;
   return (
     evaluationResult &&
-    getEvaluationResultMessage({ evaluationResult, formatters, incentiveType, cartEntries })
+    getEvaluationResultMessage({
+      evaluationResult,
+      formatters,
+      incentiveType,
+      cartEntries,
+      isOneLine: true,
+    })
   );
 }
 

@@ -54,6 +54,7 @@ function OfferStatus({ loyaltyOfferId }: { loyaltyOfferId: string }) {
                 incentiveType: LoyaltyPromotionType.OFFER,
                 cartEntries,
                 experimentalMessages: SHORT_MESSAGES,
+                isOneLine: true,
               })
             ),
           ];

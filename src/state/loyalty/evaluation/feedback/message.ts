@@ -16,6 +16,8 @@ interface Question {
   cartEntries?: readonly { _id: string; name: string }[];
   /** Other wordings, by code, for where there is little room. */
   experimentalMessages?: Partial<Record<string, MessageId>>;
+  /** Several days stand side by side, not one below the other. */
+  isOneLine?: boolean;
 }
 
 type Values = Record<string, string | number>;
@@ -52,7 +54,7 @@ const describeDays: Describe = (question) => {
   const days = targetOf<string[]>(question);
   if (!days?.length) return undefined;
   const names = days.map((day) => say(question, day.toLowerCase() as MessageId));
-  const isListed = names.length > 1 && !question.experimentalMessages;
+  const isListed = names.length > 1 && !question.isOneLine;
   const targetValue = isListed ? `\n${names.join('\n')}` : names.join(', ');
   return say(question, 'incentiveFeedbackInvalidDay', { targetValue });
 };
