@@ -1,4 +1,5 @@
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { parseISO } from 'date-fns/parseISO';
 
 import { LoyaltyServiceMode, type LoyaltyPromotionType } from '@/generated/graphql-gateway/enums';
 import type { MessageId } from '@/state/intl/format-message';
@@ -77,7 +78,8 @@ const describeTimes: Describe = (question) => {
 };
 
 const describeEnd: Describe = (question) => {
-  const end = new Date(targetOf<{ endDate?: string }>(question)?.endDate ?? '');
+  // A day without a time is that day on the guest's calendar.
+  const end = parseISO(String(targetOf<{ endDate?: string }>(question)?.endDate));
   if (Number.isNaN(end.getTime())) return undefined;
   const endDate = question.formatters.formatDate(end);
   return say(question, 'incentiveFeedbackExpired', { endDate });
