@@ -88,7 +88,7 @@ function useDrawCard({ isDropping, ...listed }: Listed & { isDropping: boolean }
       onRemove={remove}
     />
   );
-  const drawItem = ({ item }: { item: AppOfferListItem }): ReactElement | null => {
+  const drawItem = ({ item }: { item: AppOfferListItem }): ReactElement => {
     if (isAppOfferGroup(item)) {
       return (
         <OfferListItem
@@ -100,13 +100,12 @@ function useDrawCard({ isDropping, ...listed }: Listed & { isDropping: boolean }
       );
     }
     const content = describeOffer(appOfferToLoyaltyOffer(item));
-    if (!isShownToGuest(content)) return null;
     const card = (
       <OfferListItem {...content} id={item.loyaltyEngineId} isResting={isResting} onPress={open} />
     );
     return isDropping && content.isFromCode ? <AnimatedOfferItem>{card}</AnimatedOfferItem> : card;
   };
-  return { drawTaken, drawItem };
+  return { drawTaken, drawItem, isShownToGuest };
 }
 
 /** What a guest can have cheaper now. */
@@ -118,7 +117,12 @@ export function LoyaltyOffersBase() {
   const { openPromoCodeDrawer, promoCodeDrawer } = usePromoCodeDrawer({
     onAdded: () => setIsDropping(true),
   });
-  const { drawTaken, drawItem } = useDrawCard({ isDropping, offers, offersInCart });
+  const { drawTaken, drawItem, isShownToGuest } = useDrawCard({
+    isDropping,
+    offers,
+    offersInCart,
+  });
+  const shownOffers = offers.filter(isShownToGuest);
   const { pullToReloadProps, pullToReloadSpinner } = usePullToReload({ onRefresh: refreshOffers });
   useLoyaltyUserState();
   useOffersLinks({ isLoading: loading });
@@ -132,7 +136,7 @@ export function LoyaltyOffersBase() {
     openPromoCodeDrawer();
   };
 
-  const isEmpty = offers.length === 0 && offersInCart.length === 0;
+  const isEmpty = shownOffers.length === 0 && offersInCart.length === 0;
   const isMissing = isEmpty && hasFailed;
   if (loading || (isMissing && isReloading)) return <LoyaltyOffersSkeletonLoader />;
   if (isMissing) {
@@ -154,7 +158,7 @@ export function LoyaltyOffersBase() {
         {pullToReloadSpinner}
         <FlatList
           testID="offers-list"
-          data={offers}
+          data={shownOffers}
           renderItem={drawItem}
           keyExtractor={getKey}
           initialNumToRender={5}

@@ -4,7 +4,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { IncentiveSource } from '@/state/loyalty/incentives';
 import { isActiveMarquellUser, isMarquellOffer } from '@/state/loyalty/marquell/partner-offers';
 import { useLoyaltyMarquell } from '@/state/loyalty/marquell/use-loyalty-marquell';
-import type { AppOfferGroup, LoyaltyOffer } from '@/state/loyalty/offers/types';
+import type { AppOfferGroup, AppOfferListItem, LoyaltyOffer } from '@/state/loyalty/offers/types';
 import { useLoyaltyUser } from '@/state/loyalty/use-loyalty-user';
 import { blockContentToPlainText, maybeLocaleImages } from '@/utils/intl/content-locale';
 
@@ -28,12 +28,13 @@ export function useDescribeOffer() {
   const isPartnershipOpen = useFlag(LaunchDarklyFlag.ENABLE_MARQUELL_PLUS_INTEGRATION);
   const isPartnersGuest = isPartnershipOpen && isActiveMarquellUser(loyaltyUser);
 
+  const findSeasonal = (id: string) =>
+    partner?.seasonalPromoConfig?.configOffers?.find((candidate) => candidate?._id === id);
+  const isPartnerOffer = (id: string) => isMarquellOffer({ id }) || Boolean(findSeasonal(id));
+
   const describeOffer = (offer: LoyaltyOffer): OfferListItemContent => {
     const data = parseIncentiveData(offer);
-    const seasonal = partner?.seasonalPromoConfig?.configOffers?.find(
-      (candidate) => candidate?._id === data.id,
-    );
-    const isFromPartner = isMarquellOffer(data) || Boolean(seasonal);
+    const isFromPartner = isPartnerOffer(data.id);
     return {
       name: data.name,
       description: blockContentToPlainText(data.description),
@@ -42,7 +43,7 @@ export function useDescribeOffer() {
       isFromCode: data.metadata?.some((entry) => entry?.value === IncentiveSource.PROMOTION_CODE),
       alert: offer.inlineAlertMessage || undefined,
       expiration: formatExpiration(offer.endDate, isFromPartner),
-      dateRange: getOfferDateRange(seasonal ?? undefined, formatMessage),
+      dateRange: getOfferDateRange(findSeasonal(data.id) ?? undefined, formatMessage),
     };
   };
 
@@ -57,7 +58,8 @@ export function useDescribeOffer() {
   return {
     describeOffer,
     describeGroup,
-    /** The partner's offers are for its own members. */
-    isShownToGuest: ({ isFromPartner }: OfferListItemContent) => !isFromPartner || isPartnersGuest,
+    /** The partner's offers are for its own members. In a list, an empty card would be a gap. */
+    isShownToGuest: ({ cmsId }: Pick<AppOfferListItem, 'cmsId'>) =>
+      isPartnersGuest || !isPartnerOffer(cmsId),
   };
 }

@@ -38,18 +38,14 @@ export function OfferGroupDetails() {
     setAddOffersCallbackUrl(`${routes.loyaltyOfferGroup}/${offerGroupId}`);
     router.navigate(`${routes.offers}/${loyaltyEngineId}?groupId=${offerGroupId}`);
   });
-  const drawCard = ({ item }: { item: AppSystemwideOffer }) => {
-    const content = describeOffer(appOfferToLoyaltyOffer(item));
-    if (!isShownToGuest(content)) return null;
-    return (
-      <OfferListItem
-        {...content}
-        id={item.loyaltyEngineId}
-        isResting={offersCooldown.isActive}
-        onPress={openOffer}
-      />
-    );
-  };
+  const drawCard = ({ item }: { item: AppSystemwideOffer }) => (
+    <OfferListItem
+      {...describeOffer(appOfferToLoyaltyOffer(item))}
+      id={item.loyaltyEngineId}
+      isResting={offersCooldown.isActive}
+      onPress={openOffer}
+    />
+  );
 
   return (
     <Box flex={1} style={{ paddingTop: top }}>
@@ -72,7 +68,7 @@ export function OfferGroupDetails() {
         <LoadingIndicator />
       ) : (
         <FlatList
-          data={offers}
+          data={offers.filter(isShownToGuest)}
           renderItem={drawCard}
           keyExtractor={getKey}
           contentContainerStyle={OFFERS_CONTENT}
