@@ -77,7 +77,7 @@ it('tells the one reason why an incentive cannot be had', () => {
     /^Offer available from 10:30/,
   );
   expect(explain({ incentive: offer('night', { daypart: ['Night'] }) })).toBe(
-    'Offer not available at this time of day',
+    'Offer not available right now',
   );
   expect(explain({ incentive: reward('dinner', ['main menu']), pointCost: 900 })).toMatch(
     /^Reward available from 10:30/,
