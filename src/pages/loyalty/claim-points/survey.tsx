@@ -25,9 +25,14 @@ export function ClaimPointsSurveyPage() {
   const [date, setDate] = useState('');
   const [openedAt] = useState(() => new Date());
 
-  const validReceiptHours = content?.expirationTimeReceipts ?? 0;
+  const days = generateTransactionDateOptions({
+    validReceiptHours: content?.expirationTimeReceipts ?? 0,
+    currentDate: openedAt,
+    language,
+  });
   const dateTitle = content?.inputBoxExpirationDatePlaceholder?.locale;
-  const isDateAsked = Boolean(validReceiptHours && dateTitle);
+  // Receipts that count for less than a day leave none to choose.
+  const isDateAsked = days.length > 0 && Boolean(dateTitle);
   const linkLabel = content?.bottomButtonTitle?.locale;
   const linkPath = content?.bottomButtonUrl?.locale;
 
@@ -71,15 +76,7 @@ export function ClaimPointsSurveyPage() {
               content={content?.expirationDateInstructionsTextBlock?.localeRaw}
               linkProps={{ underline: true }}
             />
-            <TransactionDateInputForm
-              title={dateTitle}
-              options={generateTransactionDateOptions({
-                validReceiptHours,
-                currentDate: openedAt,
-                language,
-              })}
-              onChange={setDate}
-            />
+            <TransactionDateInputForm title={dateTitle} options={days} onChange={setDate} />
           </>
         ) : null}
       </ClaimPointsBody>
