@@ -17,7 +17,7 @@ jest.useFakeTimers();
 
 /** Each price is answered when the test says so; an order is as the test has put it. */
 const gateway = {
-  pricings: [] as ((tovarOrderId: string) => Promise<void>)[],
+  pricings: [] as ((tovarOrderId: string | null) => Promise<void>)[],
   pricedLines: [] as string[],
   statuses: {} as Record<string, string>,
 };
@@ -31,7 +31,8 @@ const client = new ApolloClient({
       const answers = new Subject<ApolloLink.Result>();
       gateway.pricings.push((tovarOrderId) =>
         act(async () => {
-          answers.next({ data: { priceOrder: { tovarOrderId, status: 'PRICE_REQUESTED' } } });
+          const order = { tovarOrderId, status: 'PRICE_REQUESTED' };
+          answers.next({ data: { priceOrder: tovarOrderId ? order : null } });
           answers.complete();
           await jest.advanceTimersByTimeAsync(0);
         }),
@@ -99,6 +100,14 @@ it('asks three times for a price that fails, and then says so', async () => {
     didOrderPricingRetryFail: true,
     isOrderPricingRetryInProgress: false,
   });
+});
+
+it('takes an answer without an order for a failed one', async () => {
+  const { result: cart } = open();
+  await act(async () => void cart.current.priceOrder(options));
+  await gateway.pricings[0]!(null);
+  expect(cart.current.loading).toBe(false);
+  expect(cart.current.priceResult.error).toBeDefined();
 });
 
 it('prices for a press what the cart held then', async () => {

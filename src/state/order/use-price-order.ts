@@ -134,11 +134,12 @@ export function usePriceOrder({
     const result = await client
       .mutate({ mutation: PriceOrderDocument, variables, fetchPolicy: 'no-cache', context })
       .then(
-        ({ data }): PriceResult => ({
-          called: true,
-          loading: false,
-          tovarOrderId: data?.priceOrder?.tovarOrderId,
-        }),
+        ({ data }): PriceResult => {
+          const id = data?.priceOrder?.tovarOrderId;
+          // An answer may hold no order, and then there is no price to wait for.
+          const error = id ? undefined : new Error('The gateway answered without an order');
+          return { called: true, loading: false, tovarOrderId: id, error };
+        },
         (error: ErrorLike): PriceResult => ({ called: true, loading: false, error }),
       );
     if (request !== lastRequest.current) return;
