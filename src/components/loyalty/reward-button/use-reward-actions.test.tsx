@@ -17,7 +17,6 @@ const mockCoffee = {
 jest.mock('@/state/order/use-cart-entry-rewards', () => ({
   useGetAvailableRewards: () => ({ getAvailableRewardFromCartEntry: () => mockCoffee }),
 }));
-jest.mock('@/state/menu/use-enable-unified-menu', () => ({ useEnableUnifiedMenu: () => true }));
 
 const { loyalty } = selectors;
 const show = (cartId: string) =>

@@ -2,24 +2,14 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import { actions, selectors, store, useAppDispatch, useAppSelector } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { RewardRedemptionMethod } from '@/state/loyalty/incentives';
-import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useGetAvailableRewards } from '@/state/order/use-cart-entry-rewards';
 import { hapticNotification, HapticsNotificationType } from '@/utils/haptics';
-
-const PICKER_PATH = '/menu/picker';
-
-/** Rewards are for the product behind a picker: the line is looked up by that one's address. */
-const withProductUrl = (entry: CartEntry): CartEntry =>
-  entry.url?.startsWith(PICKER_PATH)
-    ? { ...entry, url: `/menu/${entry.type.toLowerCase()}-${entry._id}` }
-    : entry;
 
 const tick = () => hapticNotification({ type: HapticsNotificationType.SUCCESS });
 
 /** Redeems the reward of a cart line once more, or takes one redemption back. */
 export function useRewardActions(entry: CartEntry) {
   const dispatch = useAppDispatch();
-  const isUnifiedMenu = useEnableUnifiedMenu();
   const isOneEnough = useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING);
   const applied = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
   const { getAvailableRewardFromCartEntry } = useGetAvailableRewards();
@@ -45,7 +35,7 @@ export function useRewardActions(entry: CartEntry) {
       ),
     /** False when the reward can't be had once more. */
     addReward: (): boolean => {
-      const reward = getAvailableRewardFromCartEntry(isUnifiedMenu ? withProductUrl(entry) : entry);
+      const reward = getAvailableRewardFromCartEntry(entry);
       if (!reward?.rewardBenefitId) return false;
       return change(
         actions.loyalty.applyReward({
