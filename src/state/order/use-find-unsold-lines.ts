@@ -1,4 +1,5 @@
-import { CartEntryType, type CartEntry } from '@/state/cart/cart-entry';
+import type { CartEntry } from '@/state/cart/cart-entry';
+import { withoutOffer } from '@/state/cart/hydration/sanitize';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 import { getUnavailableCartEntries } from '@/state/menu/documents/availability';
 import { isDelivery, type ServiceMode } from '@/state/service-mode/modes';
@@ -8,14 +9,7 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
 
 /** What an offer brings is checked like any other product. */
-const WITHOUT_OFFER: Partial<Record<CartEntryType, CartEntryType>> = {
-  [CartEntryType.offerCombo]: CartEntryType.combo,
-  [CartEntryType.offerItem]: CartEntryType.item,
-};
-const asProduct = (entry: CartEntry): CartEntry => ({
-  ...entry,
-  type: WITHOUT_OFFER[entry.type] ?? entry.type,
-});
+const asProduct = (entry: CartEntry): CartEntry => ({ ...entry, type: withoutOffer(entry.type) });
 
 /** Finds what a restaurant's till can't ring up: all of it when nobody knows the till's prices. */
 export function useFindUnsoldLines() {

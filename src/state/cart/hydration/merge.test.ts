@@ -67,6 +67,7 @@ it('goes by what an offer brings', () => {
     url: '/menu/combo-meal',
     offerVendorConfigs: { ncr: null },
   });
+  expect(generateCartEntryUrl(entry({ type: 'OfferItem' }))).toBe('/menu/item-burger');
   expect(generateCartEntryUrl(entry({ type: 'ComboSlot' }), '')).toBe('/menu/comboslot-burger');
 });
 

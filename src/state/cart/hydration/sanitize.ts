@@ -8,13 +8,19 @@ export const withoutParent = (id: string): string => id.split('$')[1] ?? id;
 export const isOfferCombo = ({ type }: Pick<CartEntry, 'type'>): boolean =>
   type === CartEntryType.offerCombo;
 
+const WITHOUT_OFFER: Partial<Record<CartEntryType, CartEntryType>> = {
+  [CartEntryType.offerCombo]: CartEntryType.combo,
+  [CartEntryType.offerItem]: CartEntryType.item,
+};
+/** What an offer brings is a product like any other. */
+export const withoutOffer = (type: CartEntryType): CartEntryType => WITHOUT_OFFER[type] ?? type;
+
 /** Path of the page on which the line's product, or what an offer brings, can be changed. */
 export function generateCartEntryUrl(
   entry: Pick<CartEntry, 'type' | '_id'>,
   id?: string | null,
 ): string {
-  const type = isOfferCombo(entry) ? CartEntryType.combo : entry.type;
-  return `${routes.menu}/${type.toLowerCase()}-${id || entry._id}`;
+  return `${routes.menu}/${withoutOffer(entry.type).toLowerCase()}-${id || entry._id}`;
 }
 
 /** Takes off the lines what only their restaurant's till understands. */
