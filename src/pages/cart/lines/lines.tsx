@@ -32,12 +32,18 @@ export function Lines({ readOnly }: { readOnly: boolean }) {
         />
       ) : null}
       {wantedLines(cart).map((line) => {
-        if (!('_id' in line)) {
-          return <WaitingLine key={line.cartId} line={line} isBeingBuilt={isBeingBuilt} />;
-        }
-        // These have a place of their own below.
         const { cartId, isDonation } = line;
-        if (isDonation || isFoodware(line) || cartId === DISCOUNT_OFFER_CART_ID) return null;
+        const isWaiting = !('_id' in line);
+        // These have a place of their own below.
+        const isShownBelow =
+          isDonation ||
+          isFoodware(isWaiting ? { ...line, _id: line.id } : line) ||
+          cartId === DISCOUNT_OFFER_CART_ID;
+        // What can't be built keeps the order from going on: the guest has to find it.
+        if (isShownBelow && (!isWaiting || isBeingBuilt)) return null;
+        if (isWaiting) {
+          return <WaitingLine key={cartId} line={line} isBeingBuilt={isBeingBuilt} />;
+        }
         return (
           <CartItem
             key={cartId}
