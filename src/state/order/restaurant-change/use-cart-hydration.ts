@@ -18,6 +18,7 @@ import { useFetchCombo } from '@/state/cart/hydration/use-fetch-combo';
 import { useMinimalCart } from '@/state/cart/minimal/use-minimal-cart';
 import { readCartEntries, splitLinesIntoUnits } from '@/state/cart/operations/lines';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
+import { useCartToasts } from '@/state/cart/operations/use-cart-toasts';
 import { actions, selectors, store as appState } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
@@ -70,6 +71,7 @@ export function useCartHydration() {
   const formatMessage = useFormatMessage();
   const { serviceMode } = useServiceModeContext();
   const { removeFromCart } = useCartOperations();
+  const { tellRefused } = useCartToasts();
   const { hydrateMinimalCart } = useMinimalCart();
   // The cart has no price until that is over.
   const [rehydrateCart] = useRehydrateCartMutation({ context: AFTER_PRESS });
@@ -127,7 +129,13 @@ export function useCartHydration() {
     const discount = findAppliedDiscount();
     await hydrateMinimalCart(
       [...edits, ...waiting, ...(discount ? [toDiscountLine(discount)] : [])],
-      { storeId },
+      {
+        storeId,
+        // What stood in the cart stays there, and the cart asks about what can't be sold.
+        onRefused: (line) => {
+          if (!line.isEdit) tellRefused(line);
+        },
+      },
     );
   };
 

@@ -9,6 +9,7 @@ import { useEnableUnifiedMenu } from '@/state/menu/use-enable-unified-menu';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { noop } from '@/utils/noop';
 
 /**
  * Has the gateway build anew what is in the cart from before the restaurant had the unified menu.
@@ -41,6 +42,8 @@ export function useLinesOfUnifiedMenu(): void {
     setIsBusy(true);
     await hydrateMinimalCart(
       adaptToUnifiedMenu(oldLines, selectors.loyalty.selectAppliedOffers(state)),
+      // The guest has added nothing now, and the cart asks about what can't be sold.
+      { onRefused: noop },
     );
     setIsBusy(false);
   });
