@@ -92,6 +92,13 @@ const TARGETS: [code: string, current: unknown, target: unknown, en: string, fr:
     'Ne peut pas être combiné avec Coffee',
   ],
   [
+    'unsatisfied-cart-requirements-exclusion',
+    null,
+    [{ id: 'within-a-meal' }],
+    "This offer can't be used right now.",
+    'Cette offre ne peut pas être utilisée pour le moment.',
+  ],
+  [
     'below-minimum-spend',
     null,
     1000,

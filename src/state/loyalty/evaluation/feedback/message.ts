@@ -160,9 +160,9 @@ const isAboutOtherLines = ({ evaluationResult }: Question) =>
 
 /** Tells the guest in one sentence what is in an incentive's way. */
 export function getEvaluationResultMessage(question: Question): string {
-  if (isAboutOtherLines(question)) {
-    const text = say(question, 'incentiveFeedbackCartRequirementExclusion');
-    return `${text} ${namesInTheWay(question)}`;
+  const inTheWay = isAboutOtherLines(question) ? namesInTheWay(question) : '';
+  if (inTheWay) {
+    return `${say(question, 'incentiveFeedbackCartRequirementExclusion')} ${inTheWay}`;
   }
   const describe = DESCRIBE[question.evaluationResult.code];
   return describe?.(question) ?? say(question, 'incentiveFeedbackDefault');
