@@ -57,8 +57,11 @@ function useLeaveEmptyCart(isOnTop: boolean): void {
   const router = useRouter();
   const { cartEntries, waitingCartEntries, hasItemsOrCombos } = useCart();
   const { serviceMode } = useServiceModeContext();
+  const { store } = useStoreContext();
   const { hydrationStatus, orderStatus, serverOrder } = useCartContext();
-  const isLeaving = shouldRedirectToMenu({
+  // Without a restaurant the cart would wait for its price for ever. The menu asks for one.
+  const isWithoutStore = isOnTop && !store._id;
+  const hasNothingToDo = shouldRedirectToMenu({
     isMounted: isOnTop,
     hydrationStatus,
     cartEntries: [...cartEntries, ...waitingCartEntries],
@@ -67,6 +70,7 @@ function useLeaveEmptyCart(isOnTop: boolean): void {
     orderServiceMode: serverOrder?.cart.serviceMode,
     hasItemsOrCombos,
   });
+  const isLeaving = isWithoutStore || hasNothingToDo;
   useEffect(() => {
     if (!isLeaving) return undefined;
     // After the screen that says why has been drawn.
