@@ -14,6 +14,7 @@ const checkout = {
   totals: { subTotalCents: 2000, tipAmount: 300, grandTotal: 2300 } as Checkout['totals'],
   isDeliveryOrder: false,
   isPricedAndAvailable: true,
+  hasUnsoldLines: false,
   serverOrder: null,
   isVehicleDescriptionEnabled: false,
   vehicleDescription: { value: '', hasError: false },
@@ -32,6 +33,8 @@ const otherTip = (otherAmount: number | undefined, subTotalCents = 8000) => ({
   tipSelection: { ...tipSelection, isOtherSelected: true, otherAmount },
 });
 const sum = (cents: number) => ({ subTotalCents: cents, grandTotal: cents }) as Checkout['totals'];
+
+const limits = { deliveryMinimum: 500, vehicleDescriptionLength: 17, areOffersAvailable: true };
 
 it.each<[string, Checkout, string[]]>([
   ['nothing in the way', checkout, []],
@@ -56,7 +59,16 @@ it.each<[string, Checkout, string[]]>([
     ['footer'],
   ],
 ])('says where the guest reads of %s', (_case, given, placements) => {
-  const limits = { deliveryMinimum: 500, vehicleDescriptionLength: 17, areOffersAvailable: true };
   const errors = validateCheckout(given, limits, formatMessage);
   expect(errors.map(({ placement }) => placement)).toEqual(placements);
+});
+
+it.each([
+  ['breakfast is over', true, 'Some items are not available'],
+  ['the restaurant has closed', false, 'This restaurant is currently unavailable.'],
+])('says why there is nothing to be had: %s', (_why, hasUnsoldLines, message) => {
+  const given = { ...checkout, isPricedAndAvailable: false, hasUnsoldLines };
+  expect(validateCheckout(given, limits, formatMessage)).toEqual([
+    { placement: 'errorDialog', message },
+  ]);
 });

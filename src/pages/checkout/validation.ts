@@ -12,6 +12,7 @@ import {
 } from '@/state/order/payment-errors';
 import { isCashAppMinimumMet } from '@/state/payment/cash-app-minimum';
 import { checkIfValidTip } from '@/state/payment/valid-tip';
+import { useStoreContext } from '@/state/store';
 
 import { useCheckoutContext } from './state/context';
 import type { CheckoutValue } from './state/use-checkout-value';
@@ -37,6 +38,8 @@ interface Checked extends Pick<
 > {
   serverOrder: OrderFragment | null | undefined;
   isPricedAndAvailable: boolean;
+  /** The restaurant is open, and doesn't sell all of the order now. */
+  hasUnsoldLines: boolean;
   vehicleDescription: CartContextValue['vehicleDescription'];
 }
 
@@ -59,7 +62,8 @@ export function validateCheckout(
     const [noCourier] = isDeliveryOrder
       ? getErrorMessages(getQuoteChecks(checkout.serverOrder))
       : [];
-    add('errorDialog', formatMessage({ id: noCourier?.messageId || 'pricedAndAvailableError' }));
+    const reason = checkout.hasUnsoldLines ? 'someItemsNotAvailable' : 'pricedAndAvailableError';
+    add('errorDialog', formatMessage({ id: noCourier?.messageId || reason }));
   }
 
   const vehicle = checkout.vehicleDescription.value;
@@ -91,11 +95,14 @@ export function validateCheckout(
 /** Checks the checkout as it stands, or with something that the guest is just changing. */
 export function useCheckoutValidation() {
   const formatMessage = useFormatMessage();
-  const { serverOrder, pricedAndAvailable, vehicleDescription } = useCartContext();
+  const { serverOrder, pricedAndAvailable, unavailableCartEntries, vehicleDescription } =
+    useCartContext();
+  const { isStoreOpenAndAvailable } = useStoreContext();
   const checkout = {
     ...useCheckoutContext(),
     serverOrder,
     isPricedAndAvailable: pricedAndAvailable,
+    hasUnsoldLines: isStoreOpenAndAvailable && unavailableCartEntries.length > 0,
     vehicleDescription,
   };
   const deliveryMinimum = useFlag(LaunchDarklyFlag.OVERRIDE_CHECKOUT_DELIVERY_MINIMUM);
