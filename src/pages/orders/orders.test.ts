@@ -1,10 +1,14 @@
 import type { OrderFragment, UserOrderFragment } from '@/generated/graphql-gateway';
+import { CartPaymentCardType } from '@/generated/graphql-gateway/enums';
+import { createFormatter } from '@/state/intl/format-message';
+import messagesEnUS from '@/state/intl/messages/en-us';
 import { orderPollSuccessful } from '@/state/order/order-polls';
 import { progressOf } from '@/state/order/placement/progress';
 
 import { getOrderView, SETTLED } from './confirmation/order-view';
 import { getPickupDate } from './confirmation/pickup-time';
 import { getOrderAction } from './history/order-action';
+import { describePayment } from './confirmation/delivery/delivery-order-details';
 import { getArrival } from './confirmation/delivery/eta';
 
 const at = (time: string) => `2026-07-08T${time}:00.000Z`;
@@ -74,4 +78,15 @@ it('waits for no courier once the money goes back', () => {
     'under way',
   );
   expect(progressOf(orderOf('DELIVERY', 'REFUND_SUCCESSFUL', 'QUOTE_SUCCESSFUL'))).toBe('placed');
+});
+
+it.each([
+  [CartPaymentCardType.VISA, '4242', 'VISA ending in 4242'],
+  [CartPaymentCardType.DINERS_CLUB, '4242', 'DINERS CLUB ending in 4242'],
+  [CartPaymentCardType.GIFT_CARD, '4242', 'Gift Card ending in 4242'],
+  [CartPaymentCardType.CASHAPP, '', 'Cash App Pay'],
+  [CartPaymentCardType.CASH, '', undefined],
+])('names what has paid for a delivery: %s', (cardType, ccLast4, text) => {
+  const { formatMessage } = createFormatter('en-US', messagesEnUS);
+  expect(describePayment({ cardType, ccLast4 }, formatMessage)).toBe(text);
 });

@@ -8,14 +8,26 @@ import { readableHour, TWELVE_HOUR_TIME_PARSE_FORMAT } from '@/utils/restaurant/
 
 import { Block, BlockHeading, BlockText } from './pieces';
 
-function describePayment(
+/** What pays without being a brand of card. A brand is called the same everywhere. */
+const NAMES = {
+  APPLE_PAY: 'applePay',
+  CREDIT: 'card',
+  GIFT_CARD: 'giftCard',
+  GOOGLE_PAY: 'googlePay',
+  PAYPAL: 'paypal',
+  VENMO: 'venmo',
+} as const;
+
+export function describePayment(
   payment: OrderFragment['cart']['payment'],
   formatMessage: FormatMessage,
 ): string | undefined {
   if (payment?.cardType === 'CASHAPP') return formatMessage({ id: 'cashAppPay' });
   if (!payment?.cardType || !payment.ccLast4) return undefined;
   const { cardType, ccLast4 } = payment;
-  return formatMessage({ id: 'paymentXEndingInY' }, { cardType, ccLast4 });
+  const id = cardType in NAMES ? NAMES[cardType as keyof typeof NAMES] : undefined;
+  const name = id ? formatMessage({ id }) : cardType.replace('_', ' ');
+  return formatMessage({ id: 'paymentXEndingInY' }, { cardType: name, ccLast4 });
 }
 
 const Fact = ({ label, value }: { label: string; value: string }) => (
