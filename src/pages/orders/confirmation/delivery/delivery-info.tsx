@@ -11,7 +11,7 @@ export function DeliveryInfo({ serverOrder }: { serverOrder: OrderFragment }) {
   return (
     <Block testID="delivery-info">
       <BlockHeading>{formatMessage({ id: 'deliveryInfo' })}</BlockHeading>
-      <BlockText data-private>{cart.customerName}</BlockText>
+      {cart.customerName ? <BlockText data-private>{cart.customerName}</BlockText> : null}
       <BlockText data-private>
         {[
           addressLine1,
