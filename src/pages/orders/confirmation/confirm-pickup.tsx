@@ -2,6 +2,7 @@ import { VisuallyHidden } from '@/components/common/visually-hidden';
 import { useOrderNumber } from '@/components/order/order-number';
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { useFormatMessage } from '@/state/intl/format-message';
+import { isDelivery } from '@/state/service-mode/modes';
 import { fullBrandName } from '@/utils/environment';
 
 import { OrderConfirmationHeader } from './header';
@@ -42,7 +43,8 @@ export function ConfirmPickup({
         <ServiceModeHeading serviceMode={serviceMode} />
         <MapCard storeAddress={storeAddress} storeDetails={storeDetails} isLate={isLate} />
       </Section>
-      <PickupAlert serverOrder={serverOrder} />
+      {/* Nobody picks up a delivery, nor what the restaurant may not have. */}
+      {isDelivery(serviceMode) || isLate ? null : <PickupAlert serverOrder={serverOrder} />}
     </Container>
   );
 }
