@@ -15,7 +15,10 @@ export async function requestBraintreePayment(wallet: 'Paypal' | 'Venmo'): Promi
       billingAgreementDescription: config?.braintreeBillingAgreementDescription ?? '',
     });
     if (answer.error) throw new Error(answer.error);
-    if (!answer.nonce) return 'left';
+    if (!answer.nonce) {
+      if (!answer.deviceData && !answer.details) return 'left';
+      throw new Error('There is no nonce in the answer');
+    }
     const device = JSON.parse(answer.deviceData ?? '{}') as { correlation_id?: string };
     const details = {
       nonce: answer.nonce,
