@@ -5,6 +5,7 @@ import { usePaymentContext } from '@/state/payment';
 
 import { SumButton } from '../footer/sum-button';
 import { useCheckoutContext } from '../state/context';
+import { useCheckoutValidation } from '../validation';
 
 interface Props {
   /** The order isn't placed yet: its restaurant is to be confirmed. */
@@ -19,12 +20,14 @@ export function NextButton({ isConfirmationNext, isDisabled, isLoading, onPress 
   const formatMessage = useFormatMessage();
   const { checkoutPaymentMethodId } = usePaymentContext();
   const { isCheckoutLoading, isSubmittingOrder } = useCheckoutContext();
+  const errors = useCheckoutValidation().validate();
   const isWaiting = isLoading || isCheckoutLoading;
+  const isOff = isDisabled || errors.some(({ placement }) => placement === 'footer');
   if (hasWalletButton(checkoutPaymentMethodId)) {
     return (
       <WalletButton
         wallet={checkoutPaymentMethodId}
-        isDisabled={isDisabled}
+        isDisabled={isOff}
         isLoading={isWaiting}
         onPress={onPress}
       />
@@ -38,7 +41,7 @@ export function NextButton({ isConfirmationNext, isDisabled, isLoading, onPress 
       fullWidth
       testID="continue-order"
       isLoading={isWaiting}
-      disabled={isDisabled}
+      disabled={isOff}
       onPress={onPress}
     >
       {formatMessage({ id: 'continue' })}
