@@ -4,11 +4,13 @@ import { useEffect, useRef } from 'react';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { actions, useAppDispatch, useAppSelector } from '@/state/global-state';
+import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
 import { useStoreContext } from '@/state/store';
+import { toaster } from '@/state/ui/toaster';
 import { TRANSITION_ANIMATION_TIME_MS } from '@/utils/constants';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
@@ -26,6 +28,7 @@ const isExtra = ({ status }: MappedLine) => status === ItemAvailabilityStatus.CA
 
 /** Puts what the restaurant has of an earlier order into the cart, and leads there. */
 function useHandleReorder() {
+  const formatMessage = useFormatMessage();
   const router = useRouter();
   const mapToCartEntry = useMapToFrontendCartEntry();
   const { addItemToCart } = useCartOperations();
@@ -58,6 +61,10 @@ function useHandleReorder() {
     const available = mapped.filter(isAvailable);
     available.forEach(({ cartEntry }) => addItemToCart(cartEntry));
     if (available.length === 0) {
+      // There is no list to show of an order that held nothing but an offer.
+      if (lines.length === 0) {
+        toaster.negative(formatMessage({ id: 'itemCurrentlyNotAvailable' }));
+      }
       setUnavailableCartEntries(mapped.map(({ cartEntry }) => cartEntry));
       return leadTo(fallbackRoute);
     }
