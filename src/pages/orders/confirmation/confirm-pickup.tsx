@@ -38,7 +38,11 @@ export function ConfirmPickup({
   const { serviceMode, storeAddress, storeDetails } = serverOrder.cart;
   return (
     <Container>
-      <OrderConfirmationHeader serverOrder={serverOrder} isNumberPending={!isLate} />
+      <OrderConfirmationHeader
+        serverOrder={serverOrder}
+        isNumberPending={!isLate}
+        hasNoInstructions={isLate}
+      />
       <Section>
         <ServiceModeHeading serviceMode={serviceMode} />
         <MapCard storeAddress={storeAddress} storeDetails={storeDetails} isLate={isLate} />
