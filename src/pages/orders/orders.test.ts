@@ -4,12 +4,16 @@ import { createFormatter } from '@/state/intl/format-message';
 import messagesEnUS from '@/state/intl/messages/en-us';
 import { orderPollSuccessful } from '@/state/order/order-polls';
 import { progressOf } from '@/state/order/placement/progress';
+import { ServiceMode } from '@/state/service-mode/modes';
 
+import { getOrderConfirmationInstructions } from './confirmation/header';
 import { getOrderView, SETTLED } from './confirmation/order-view';
 import { getPickupDate } from './confirmation/pickup-time';
 import { getOrderAction } from './history/order-action';
 import { describePayment } from './confirmation/delivery/delivery-order-details';
 import { getArrival } from './confirmation/delivery/eta';
+
+jest.mock('@/platform/video', () => ({}));
 
 const at = (time: string) => `2026-07-08T${time}:00.000Z`;
 const now = Date.parse(at('12:00'));
@@ -41,6 +45,23 @@ it.each([
     deliverySuccessStatus: SETTLED.delivery,
   });
   expect(getOrderView(order, !isSettled)).toBe(view);
+});
+
+it.each([
+  [ServiceMode.TAKEOUT, true, /order number/],
+  [ServiceMode.TAKEOUT, false, /your name/],
+  [ServiceMode.MOBILE_ORDER_DRIVE_THRU, false, /mobile order lane and give your name/],
+  [ServiceMode.DELIVERY, false, /your door/],
+])('tells how to get a %s order, numbered: %s', (serviceMode, hasNumber, expected) => {
+  const { formatMessage } = createFormatter('en-US', messagesEnUS);
+  expect(
+    getOrderConfirmationInstructions({
+      serviceMode,
+      hasNumber,
+      formatMessage,
+      isMobileOrderForDriveThruLaneEnabled: false,
+    }),
+  ).toMatch(expected);
 });
 
 it.each([

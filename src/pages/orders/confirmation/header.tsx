@@ -10,7 +10,7 @@ import { useAppTakeover } from '@/state/app-takeover';
 import { useAuthContext } from '@/state/auth';
 import { useFormatMessage, type FormatMessage, type MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { ServiceMode } from '@/state/service-mode/modes';
+import { isPickup, ServiceMode } from '@/state/service-mode/modes';
 import { isCA } from '@/utils/environment';
 import { noop } from '@/utils/noop';
 
@@ -49,17 +49,27 @@ export function getOrderConfirmationInstructions({
   serviceMode,
   formatMessage,
   isMobileOrderForDriveThruLaneEnabled,
+  hasNumber = true,
 }: {
   serviceMode: ServiceMode | null | undefined;
   formatMessage: FormatMessage;
   isMobileOrderForDriveThruLaneEnabled: boolean;
+  /** Not every till gives its orders numbers that guests can use. */
+  hasNumber?: boolean;
 }): string | null {
   const lane =
     serviceMode === ServiceMode.DRIVE_THRU && isMobileOrderForDriveThruLaneEnabled
       ? ServiceMode.MOBILE_ORDER_DRIVE_THRU
       : serviceMode;
   const id = lane ? INSTRUCTIONS[lane] : undefined;
-  return id ? formatMessage({ id }) : null;
+  if (!id) return null;
+  if (hasNumber || !isPickup(serviceMode)) return formatMessage({ id });
+  return formatMessage({
+    id:
+      lane === ServiceMode.MOBILE_ORDER_DRIVE_THRU
+        ? 'orderConfirmationInstructionsMobileDriveThruByName'
+        : 'orderConfirmationInstructionsByName',
+  });
 }
 
 interface Props {
@@ -86,6 +96,7 @@ export function OrderConfirmationHeader({
     isMobileOrderForDriveThruLaneEnabled: useFlag(
       LaunchDarklyFlag.ENABLE_MOBILE_ORDER_DRIVE_THRU_LANE,
     ),
+    hasNumber: Boolean(orderNumber) || isNumberPending,
   });
   const userName = user?.details?.name?.trim().split(/\s+/)[0] ?? '';
   const color = contentColor(look.headerFontColor ?? primitive.zu.$mayoEggWhite);

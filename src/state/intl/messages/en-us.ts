@@ -1149,11 +1149,14 @@ const messagesEnUS = {
   order: 'Your order',
   orderAnew: 'Order anew',
   orderConfirmation: 'Order confirmation',
+  orderConfirmationInstructionsByName: "Give your name when you pick it up, and it's yours.",
   orderConfirmationInstructionsConfirmed: 'Give your order number at the counter when you arrive.',
   orderConfirmationInstructionsDelivery: "We'll bring it to your door. You can follow it here.",
   orderConfirmationInstructionsDriveThru: 'Give your order number at the drive-thru speaker.',
   orderConfirmationInstructionsMobileDriveThru:
     'Take the mobile order lane and give your order number.',
+  orderConfirmationInstructionsMobileDriveThruByName:
+    'Take the mobile order lane and give your name.',
   orderConfirmationInstructionsTakeOut: "Give your order number at the counter, and it's yours.",
   orderConfirmationNumber: 'Order {orderNumber}',
   orderDate: 'Order date',

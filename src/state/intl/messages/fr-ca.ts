@@ -1194,6 +1194,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   order: 'Votre commande',
   orderAnew: 'Commander à nouveau',
   orderConfirmation: 'Confirmation de commande',
+  orderConfirmationInstructionsByName:
+    'Donnez votre nom au ramassage, et votre commande est à vous.',
   orderConfirmationInstructionsConfirmed:
     'Donnez votre numéro de commande au comptoir à votre arrivée.',
   orderConfirmationInstructionsDelivery:
@@ -1202,6 +1204,8 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
     'Donnez votre numéro de commande au haut-parleur du service au volant.',
   orderConfirmationInstructionsMobileDriveThru:
     'Prenez la voie des commandes mobiles et donnez votre numéro de commande.',
+  orderConfirmationInstructionsMobileDriveThruByName:
+    'Prenez la voie des commandes mobiles et donnez votre nom.',
   orderConfirmationInstructionsTakeOut:
     'Donnez votre numéro de commande au comptoir, et elle est à vous.',
   orderConfirmationNumber: 'Commande {orderNumber}',
