@@ -13,11 +13,16 @@ export interface Load<Data> {
   error?: ErrorLike;
 }
 
+/** An answer without a menu is as good as none. */
+const NO_MENU = new Error('The answer has no menu');
+const isEmpty = (data: object | undefined) =>
+  data !== undefined && Object.values(data).every((menu) => menu === null);
+
 /**
  * Keeps each answer under what it was asked for, so that a late one can't show in another's place.
  * The function loads anew, or only if there is no answer yet.
  */
-export function useLoads<Data>() {
+export function useLoads<Data extends object>() {
   const [loads, setLoads] = useState<Partial<Record<string, Load<Data>>>>({});
   const change = (key: string, next: (held: Load<Data> | undefined) => Load<Data>) =>
     setLoads((held) => ({ ...held, [key]: next(held[key]) }));
@@ -30,7 +35,7 @@ export function useLoads<Data>() {
     ): Promise<void> => {
       if (!forceRefresh && loads[key]?.data) return;
       change(key, (held) => ({ data: held?.data, isLoading: true }));
-      const { data, error } = await ask();
+      const { data, error = isEmpty(data) ? NO_MENU : undefined } = await ask();
       change(key, (held) => ({
         // The same content stays the same object, so nothing is drawn anew.
         data: error || deepEqual(held?.data, data) ? held?.data : data,

@@ -25,7 +25,7 @@ const featureMenu = {
 /** The restaurant's menu is answered when the test says so, all content at once. */
 const requests: {
   asked: Record<string, unknown>;
-  answer: (price?: number | Error) => Promise<void>;
+  answer: (price?: number | Error | null) => Promise<void>;
 }[] = [];
 const client = new ApolloClient({
   cache: new InMemoryCache(),
@@ -38,12 +38,13 @@ const client = new ApolloClient({
       });
     }
     const answers = new Subject<ApolloLink.Result>();
-    const answer = (price?: number | Error) =>
+    const answer = (price?: number | Error | null) =>
       act(async () => {
-        if (typeof price !== 'number')
+        if (price === undefined || price instanceof Error)
           return answers.error(price ?? new Error('The gateway is away'));
         const entities = [{ id: 'burger', isAvailable: true, price: { default: price } }];
-        answers.next({ data: { storeMenuWithDayParts: { entities, dayParts: [] } } });
+        const menu = price === null ? null : { entities, dayParts: [] };
+        answers.next({ data: { storeMenuWithDayParts: menu } });
         answers.complete();
       });
     requests.push({ asked: variables, answer });
@@ -128,9 +129,12 @@ it('shows what the chosen restaurant asks for the way of service, never what ano
 
 it('gets over a failure, and keeps what it has when a reload fails', async () => {
   const { load, shown } = await start('3');
-  await load('3');
-  await last().answer();
-  expect(shown()).toEqual({ price: undefined, isMenuLoading: false, hasError: true });
+  // No menu in the answer is a failure too.
+  for (const failure of [undefined, null]) {
+    await load('3');
+    await last().answer(failure);
+    expect(shown()).toEqual({ price: undefined, isMenuLoading: false, hasError: true });
+  }
   await load('3');
   expect(shown()).toMatchObject({ isMenuLoading: true, hasError: false });
   await last().answer(500);

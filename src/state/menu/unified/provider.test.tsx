@@ -15,14 +15,15 @@ import { UnifiedMenuProvider } from './provider';
 import { createTestMenu, entryOf } from './test-menu';
 
 /** The gateway answers each request when the test says so. */
-const requests: { language?: string; answer: (name?: string) => Promise<void> }[] = [];
+const requests: { language?: string; answer: (name?: string | null) => Promise<void> }[] = [];
 const client = new ApolloClient({
   cache: new InMemoryCache(),
   devtools: { enabled: false },
   link: new ApolloLink(({ query }) => {
     const answers = new Subject<ApolloLink.Result>();
-    const answer = (name?: string) =>
+    const answer = (name?: string | null) =>
       act(async () => {
+        if (name === null) return answers.next({ data: { OneStoreMenu: null } });
         if (!name) return answers.error(new Error('The gateway is away'));
         const product = entryOf('ITEM', name, [], { price: { pickup: 500, delivery: 600 } });
         const entries = [entryOf('MENU', 'menu', [name]), { ...product, dayParts: ['Main Menu'] }];
@@ -128,6 +129,14 @@ it('gets over a failure', async () => {
   expect(shown()).toEqual({ menu: [], isLoading: true, hasError: false });
   await last().answer('wrap');
   expect(shown().menu).toEqual([['wrap', 500]]);
+
+  // No menu in the answer is a failure too: the guest doesn't wait for one.
+  goTo('7');
+  await last().answer(null);
+  expect(shown()).toEqual({ menu: [], isLoading: false, hasError: true });
+  await reload();
+  await last().answer('burger');
+  expect(shown()).toEqual({ menu: [['burger', 500]], isLoading: false, hasError: false });
 });
 
 it('asks for nothing while the restaurants have the older menu', () => {

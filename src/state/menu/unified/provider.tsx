@@ -69,7 +69,8 @@ function useStoreMenu(): LoadedMenu {
   return {
     rawMenu,
     isLoading: loading || (reloading !== undefined && reloading === number),
-    hasError: !data?.OneStoreMenu && error !== undefined,
+    // An answer without a menu is as good as none.
+    hasError: !data?.OneStoreMenu && (error !== undefined || data !== undefined),
     refetchMenu,
   };
 }
