@@ -62,12 +62,9 @@ export function useDeleteFavorite() {
     isDeleting: loading,
     /** The deleted one, as far as the answer tells; nothing when that has failed. */
     remove: async (favoriteId: string): Promise<Pick<FavoriteFragment, 'entries'> | undefined> => {
-      try {
-        const { data } = await deleteFavorite({ variables: { favoriteId } });
-        return data?.deleteFavorite ?? undefined;
-      } catch {
-        return (await isGone(favoriteId)) ? { entries: null } : undefined;
-      }
+      const answer = await deleteFavorite({ variables: { favoriteId } }).catch(() => undefined);
+      const removed = answer?.data?.deleteFavorite;
+      return removed ?? ((await isGone(favoriteId)) ? { entries: null } : undefined);
     },
   };
 }
@@ -86,15 +83,13 @@ export function useSavedFavorite(ref: string) {
       (favorite) => favorite.ref && getComparableRef(favorite.ref) === comparable,
     );
 
-  /** Tells whether it stands. When the answer is lost, the list knows. */
+  /** Tells whether it stands. When the answer is lost or doesn't name it, the list knows. */
   const save = async (input: Omit<FavoriteInput, 'ref'>): Promise<boolean> => {
-    try {
-      await createFavorite({ variables: { input: { ...input, ref } } });
-      return true;
-    } catch {
-      const held = isAuthenticated ? await refetch().catch(() => undefined) : undefined;
-      return Boolean(find(held?.data));
-    }
+    const variables = { input: { ...input, ref } };
+    const answer = await createFavorite({ variables }).catch(() => undefined);
+    if (answer?.data?.createFavorite) return true;
+    const held = isAuthenticated ? await refetch().catch(() => undefined) : undefined;
+    return Boolean(find(held?.data));
   };
   return { favorite: find(data), save, remove, isBusy: loading || isDeleting };
 }

@@ -59,8 +59,8 @@ function useSaveDraft() {
       entries: entries.map((line) => frontendToBackendCartEntryMap(mapBackendToFrontend(line))),
     };
     try {
-      await updateFavorite({ variables: { favoriteId, input } });
-      return true;
+      const { data } = await updateFavorite({ variables: { favoriteId, input } });
+      return Boolean(data?.updateFavorite);
     } catch {
       return false;
     }
