@@ -44,7 +44,8 @@ function useFavoriteOfRoute(favoriteId: string) {
   }, [favorite, setCurrentEditingFavorite]);
   return {
     draft: tempFavorite?.favoriteId === favoriteId ? tempFavorite : undefined,
-    hasError: Boolean(error) && !favorite,
+    // It may be gone by now: then the answer has none.
+    hasError: !favorite && (error !== undefined || data !== undefined),
     refetch,
   };
 }
