@@ -1087,6 +1087,7 @@ const messagesEnUS = {
   noInternetConnection: 'No internet connection',
   noItemsFitCriteria: 'Nothing here fits what you chose',
   noLocationsMatchYourSearch: 'No locations match your search',
+  noModifier: 'No {name}',
   nonAvailableItemInStore: 'Not available at this restaurant',
   nonAvailableOfferUntil: 'Offer available from {time}',
   nonAvailableReward: 'Reward not available right now',

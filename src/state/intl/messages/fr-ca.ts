@@ -1132,6 +1132,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   noInternetConnection: 'Aucune connexion Internet',
   noItemsFitCriteria: 'Rien ici ne correspond à vos choix',
   noLocationsMatchYourSearch: 'Aucun lieu ne correspond à votre recherche',
+  noModifier: 'Sans {name}',
   nonAvailableItemInStore: 'Non offert à ce restaurant',
   nonAvailableOfferUntil: 'Offre valable à partir de {time}',
   nonAvailableReward: 'Récompense non offerte en ce moment',

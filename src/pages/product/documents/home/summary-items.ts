@@ -28,7 +28,7 @@ function computeModifierSelectionLabel(
     case ModifierType.NUMERIC:
       return `${multiplier} ${optionName}`;
     case ModifierType.CHECKBOX:
-      if (!multiplier) return `${formatMessage({ id: 'no' })} ${optionName}`;
+      if (!multiplier) return formatMessage({ id: 'noModifier' }, { name: optionName });
   }
   return `${prefix?.locale ?? ''} ${optionName}`.trim();
 }
