@@ -1,3 +1,5 @@
+import { QUANTITY_DEFAULTS } from '@/state/menu/unified/modifiers';
+
 import { CtaFooter } from '../../frame/cta-footer';
 import { MissingModifierSelectionCta } from '../../frame/missing-modifier-selection-cta';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
@@ -17,7 +19,7 @@ function CurrentCta() {
       <MissingModifierSelectionCta
         name={modifier.name?.locale ?? ''}
         min={modifierQuantity.min ?? 0}
-        max={modifierQuantity.max ?? 0}
+        max={modifierQuantity.max ?? QUANTITY_DEFAULTS.max}
         remaining={modifierRemainingSelections}
       />
     );
