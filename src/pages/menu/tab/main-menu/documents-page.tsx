@@ -49,7 +49,13 @@ export const MainMenuPage = withMenuEmptyState(function MainMenuPage() {
           {...pullToReload}
         />
       ) : (
-        <MenuEmptyState logWhenTrue logContext={logContext} hasError={hasError} onReload={reload} />
+        <MenuEmptyState
+          logWhenTrue
+          logContext={logContext}
+          // What the restaurant sells can't be shown without its prices.
+          hasError={hasError || (sections.length > 0 && !isPriced)}
+          onReload={reload}
+        />
       )}
     </LayoutContainer>
   );
