@@ -31,10 +31,11 @@ export function useCreateOrderAriaLabel() {
         : formatMessage({ id: 'addItemToCart' }, { name });
     }
     if (!order) return undefined;
-    if (order.cart.ticketNumber) {
+    const ticketNumber = getOrderNumber(order, isFormattedNumberUsed);
+    if (order.cart.ticketNumber && ticketNumber) {
       return formatMessage(
         { id: buttonType === 'view' ? 'viewDetailsWithOrderNumber' : 'reorderWithOrderNumber' },
-        { ticketNumber: getOrderNumber(order, isFormattedNumberUsed) ?? '' },
+        { ticketNumber },
       );
     }
     return formatMessage(
