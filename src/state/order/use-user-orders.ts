@@ -106,9 +106,10 @@ export function useUserOrders(
         // The pages are put together here, not in the client's cache.
         updateQuery: (before) => before,
       });
-      const next = more.data?.userOrders && (await prepare(more.data.userOrders));
+      if (!more.data?.userOrders) throw new Error('The gateway answered without orders');
+      const next = await prepare(more.data.userOrders);
       // The list has begun anew meanwhile.
-      if (!next || newest.current !== first) return undefined;
+      if (newest.current !== first) return undefined;
       const joined = { ...next, orders: [...page.orders, ...next.orders] };
       setHeld({ answer: held.answer, page: joined });
       return joined;

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { ProductCardListSkeleton } from '@/components/cart/product-list-item/product-card-list-skeleton';
 import { CenteredRowContainer } from '@/components/centered-row-container';
 import { FriesSvg } from '@/components/drawings';
+import { toaster } from '@/components/toaster';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { useAuthContext } from '@/state/auth';
@@ -78,6 +79,10 @@ export function RecentOrderCardList() {
   const orders = useReorderableOrders({ limit: UserOrdersDefaultLimit });
   const { reorderableOrders, count, resumeAfter, isLoading, fetchingMore, error } = orders;
   const refetch = useStableCallback(() => void orders.refetch().catch(() => undefined));
+  const loadMore = () =>
+    orders
+      .handleLoadMore()
+      .catch(() => toaster.negative(formatMessage({ id: 'recentItemsFailed' })));
   // An order has been placed.
   useEffectOnUpdates(refetch, [serverOrder?.tovarOrderId]);
 
@@ -112,7 +117,7 @@ export function RecentOrderCardList() {
               variant={ActionButtonVariants.OUTLINE}
               alignSelf="center"
               isLoading={fetchingMore}
-              onPress={() => void orders.handleLoadMore()}
+              onPress={() => void loadMore()}
             >
               {formatMessage({ id: 'loadMore' })}
             </ActionButton>
