@@ -58,5 +58,9 @@ export function useHandleMenuItemInOffer(product: MenuObject | undefined): void 
     if (offer) store.dispatch(actions.loyalty.setSelectedOffer(offer));
     else goBackOrHome();
   });
-  useEffect(() => check(), [product?._id]);
+  useEffect(() => {
+    check();
+    // What is opened next doesn't belong to this offer.
+    return () => setIsOffer(false);
+  }, [product?._id, setIsOffer]);
 }
