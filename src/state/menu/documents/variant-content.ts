@@ -19,9 +19,10 @@ export function useGetVariantContentOptions(): GetVariantContentOptions {
         (one) => menuId && one?.menuVariantReference?._id === menuId,
       );
       return {
-        description: own?.description ?? menuObject.description,
+        // Its texts may not be translated yet.
+        description: own?.description?.localeRaw ? own.description : menuObject.description,
         image: own?.image ?? menuObject.image,
-        name: own?.name ?? menuObject.name,
+        name: own?.name?.locale ? own.name : menuObject.name,
       };
     },
     [menuId],
