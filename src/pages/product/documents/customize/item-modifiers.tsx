@@ -32,6 +32,8 @@ export function ItemModifiers({ slotKey, isFlat = false }: Props) {
   const Layout = isFlat ? FlatCustomizationModifiers : GroupsCustomizationModifiers;
   return (
     <Layout
+      // Another item begins anew, also with a list that both have.
+      key={item._id}
       modifiers={modifiers}
       slotSelections={{ itemId: item._id, modifiers: userSelections.modifiers[slotKey] ?? {} }}
       onModifierSelectionChange={change}

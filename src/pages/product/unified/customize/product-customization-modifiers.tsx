@@ -58,5 +58,13 @@ export function ProductCustomizationModifiers({
   const isGrouped =
     forceGroupModifiers || getComboSlotType(indexedMenu, slotKey) === ComboSlotType.PICKER_ASPECT;
   const Layout = isGrouped ? GroupsCustomizationModifiers : FlatCustomizationModifiers;
-  return <Layout modifiers={modifiers} slotSelections={slot} onModifierSelectionChange={change} />;
+  return (
+    <Layout
+      // Another item begins anew, also with a list that both have.
+      key={itemId}
+      modifiers={modifiers}
+      slotSelections={slot}
+      onModifierSelectionChange={change}
+    />
+  );
 }
