@@ -28,11 +28,14 @@ const me = {
   details: null,
 };
 const gateway = { isDown: false };
+const toaster = { positive: noop, negative: jest.fn() };
 const client = new ApolloClient({
   cache: new InMemoryCache(),
   devtools: { enabled: false },
   link: new ApolloLink(() =>
-    gateway.isDown ? throwError(() => new Error('500')) : of({ data: { me } }),
+    gateway.isDown
+      ? throwError(() => new Error('500'))
+      : of({ data: { me, updateMe: null, removeDeliveryAddress: null } }),
   ),
 });
 
@@ -41,7 +44,7 @@ const start = (isNetworkConnected: boolean) =>
   renderHookInApp(
     () =>
       useCurrentUser({
-        toaster: { positive: noop, negative: noop },
+        toaster,
         signInSteps: [],
         onSessionOver: noop,
       }),
@@ -92,4 +95,23 @@ it('knows a guest whose session could only be renewed once the network was back'
   changeApp({ network: { isNetworkConnected: true } });
   await pass(100);
   expect(result.current).toMatchObject({ isAuthenticated: true, user: { cognitoId: 'ann' } });
+});
+
+it('calls no change done to which the gateway has answered nothing', async () => {
+  const { result } = start(true);
+  await pass(100);
+  const { updateUserInfo, updateUserFavStores, removeDeliveryAddress } = result.current;
+  const shouldThrow = { shouldThrowException: true };
+  const address = { addressLine1: '1 Main St', city: 'Miami', phoneNumber: '' };
+  let outcomes: PromiseSettledResult<void>[] = [];
+  act(() => {
+    void Promise.allSettled([
+      updateUserInfo({ name: 'Ann' }, shouldThrow),
+      removeDeliveryAddress(address, shouldThrow),
+      updateUserFavStores([]),
+    ]).then((settled) => (outcomes = settled));
+  });
+  await pass(100);
+  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'fulfilled']);
+  expect(toaster.negative).toHaveBeenCalledTimes(2);
 });

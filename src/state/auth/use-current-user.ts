@@ -90,6 +90,9 @@ export const configUserDetails = (details: UserDetails) => ({
 
 const LONGEST_WAIT_FOR_RECORD_MS = 10_000;
 
+/** An answer without an error may still hold nothing: then nothing was changed. */
+const NO_RESULT = 'The change gave no result';
+
 const thenRefetchUser = { refetchQueries: [GetMeDocument], awaitRefetchQueries: true };
 
 /** The address, the consent and the confirmations are not the profile's to change. */
@@ -265,7 +268,8 @@ export function useCurrentUser({
           ...(name ? { ...getName(name, { firstName: '', lastName: '' }), name } : undefined),
           ...(email ? { email } : undefined),
         });
-        await updateMe({ variables: { input: toUpdateInput(values) } });
+        const { data: answer } = await updateMe({ variables: { input: toUpdateInput(values) } });
+        if (!answer?.updateMe) throw new Error(NO_RESULT);
       } catch (error) {
         if (!options) return;
         const message = 'Error: Update User Info Failure';
@@ -318,7 +322,7 @@ export function useCurrentUser({
       };
       try {
         const answer = await updateMe({ variables: { input: { favoriteStores } } });
-        if (!answer.data) report(message);
+        if (!answer.data?.updateMe) report(message);
       } catch (error) {
         report(`${message}: ${String(error)}`);
       }
@@ -331,7 +335,7 @@ export function useCurrentUser({
     options?: UpdateOptions,
   ) => {
     try {
-      await change();
+      if (!(await change())) throw new Error(NO_RESULT);
     } catch (error) {
       const message = `${name} Delivery Address Failure`;
       logger.error({ error, message: `Error: ${message}` });
@@ -340,15 +344,27 @@ export function useCurrentUser({
   };
   const saveDeliveryAddress = useStableCallback(
     (input: SaveDeliveryAddressInput, options?: UpdateOptions) =>
-      changeAddress('Save', () => saveAddress({ variables: { input } }), options),
+      changeAddress(
+        'Save',
+        async () => (await saveAddress({ variables: { input } })).data?.saveDeliveryAddress,
+        options,
+      ),
   );
   const editDeliveryAddress = useStableCallback(
     (input: EditDeliveryAddressInput, options?: UpdateOptions) =>
-      changeAddress('Edit', () => editAddress({ variables: { input } }), options),
+      changeAddress(
+        'Edit',
+        async () => (await editAddress({ variables: { input } })).data?.editDeliveryAddress,
+        options,
+      ),
   );
   const removeDeliveryAddress = useStableCallback(
     (input: RemoveDeliveryAddressInput, options?: UpdateOptions) =>
-      changeAddress('Remove', () => removeAddress({ variables: { input } }), options),
+      changeAddress(
+        'Remove',
+        async () => (await removeAddress({ variables: { input } })).data?.removeDeliveryAddress,
+        options,
+      ),
   );
 
   return useMemoAll({
