@@ -47,7 +47,7 @@ export function useRegistration({ variation, onFailure }: Options) {
     socialAuthenticationType?: ProviderType;
   }>();
   const isAutoSignInOn = useFlag(LaunchDarklyFlag.ENABLE_AUTO_SIGN_IN_ON_SIGN_UP);
-  const { signUp, isAuthenticated, loading, modalAuthState } = useAuthContext();
+  const { signIn, signUp, isAuthenticated, loading, modalAuthState } = useAuthContext();
   const { providerType, shouldWaitLoginForVendor, loginForVendorIsLoading } = modalAuthState;
   const [signUpJwt, setSignUpJwt] = useState('');
   const [registeredEmail, setRegisteredEmail] = useState('');
@@ -83,6 +83,8 @@ export function useRegistration({ variation, onFailure }: Options) {
         authenticationMethod,
         socialAuthenticationType ?? providerType,
       );
+      // Registered, but without a token: a code is the other way in.
+      if (isAutoSignInOn && !jwt) await signIn({ email });
       logSignUpEvent({
         phase: AuthenticationPhases.COMPLETE,
         authenticationMethod: socialAuthenticationType
