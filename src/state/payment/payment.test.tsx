@@ -302,18 +302,21 @@ it.each([
   expect(idsOf(result.current.paymentMethods).includes('good')).toBe(isThere);
 });
 
-it('takes no gift card for the guest’s that the gateway has not taken', async () => {
-  gateway.accounts = [card('good')];
-  gateway.onChange = () => ({ mergePrepaid: null });
-  const { result } = await open();
-  const sourceCardNumber = '6006491111111111';
-  await act(() =>
-    expect(result.current.mergePrepaidCardBalances({ sourceCardNumber })).rejects.toThrow(
-      'not taken',
-    ),
-  );
-  expect(result.current.checkoutPaymentMethodId).toBe('good');
-});
+it.each([null, { __typename: 'MergedPrepaid', storedPaymentMethodId: null, prepaidDetails: null }])(
+  'takes no gift card for the guest’s that the gateway has not taken: %p',
+  async (mergePrepaid) => {
+    gateway.accounts = [card('good')];
+    gateway.onChange = () => ({ mergePrepaid });
+    const { result } = await open();
+    const sourceCardNumber = '6006491111111111';
+    await act(() =>
+      expect(result.current.mergePrepaidCardBalances({ sourceCardNumber })).rejects.toThrow(
+        'not taken',
+      ),
+    );
+    expect(result.current.checkoutPaymentMethodId).toBe('good');
+  },
+);
 
 it('asks for a list that couldn’t be had once a card was saved, and says so when that fails', async () => {
   Object.assign(gateway, { isDown: true });

@@ -69,11 +69,11 @@ export async function mergeGiftCard(
       variables: { input: { sourceCardNumber: sourceCardNumber.replaceAll(/\s/g, ''), sourcePin } },
       fetchPolicy: 'no-cache',
     });
-    const merged = data?.mergePrepaid;
-    if (!merged) return undefined;
+    const { storedPaymentMethodId, prepaidDetails } = data?.mergePrepaid ?? {};
+    if (!storedPaymentMethodId && !prepaidDetails) return undefined;
     return {
-      storedPaymentMethodId: merged.storedPaymentMethodId ?? '',
-      balance: merged.prepaidDetails?.balance ?? undefined,
+      storedPaymentMethodId: storedPaymentMethodId ?? '',
+      balance: prepaidDetails?.balance ?? undefined,
     };
   };
   const look = async (lateAnswer?: MergedGiftCard) => {
