@@ -1,4 +1,6 @@
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
 
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -12,7 +14,9 @@ export function useOfferExpiration() {
   const isEnabled = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_OFFER_EXPIRATION_DISPLAY);
   return (endDate: unknown, isHidden = false): string | undefined => {
     if (!isEnabled || isHidden || typeof endDate !== 'string') return undefined;
-    if (!endDate || endDate.startsWith(NEVER)) return undefined;
-    return formatMessage({ id: 'offerExpires' }, { date: format(new Date(endDate), 'MM/dd/yy') });
+    // A day without a time is that day on the guest's calendar.
+    const end = parseISO(endDate);
+    if (!isValid(end) || endDate.startsWith(NEVER)) return undefined;
+    return formatMessage({ id: 'offerExpires' }, { date: format(end, 'MM/dd/yy') });
   };
 }
