@@ -13,7 +13,7 @@ import type { ReorderableOrder } from '@/state/order/order-details';
 import { useReorder } from '@/state/order/reorder/use-reorder';
 import { useReorderEntries } from '@/state/order/reorder/use-reorder-entries';
 import { useStoreContext } from '@/state/store';
-import { formatMoment, zoneOf } from '@/utils/intl/format-moment';
+import { formatMoment } from '@/utils/intl/format-moment';
 import { routes } from '@/utils/routing/routes';
 
 import { ListItemGroup } from './list-item-group';
@@ -36,7 +36,6 @@ export function RecentOrderCardGroup({ order, onAdd }: Props) {
   const { reorderEntriesMap, hasSomeAvailableEntry } = useReorderEntries(lines);
   if (lines.length === 0) return null;
   const date = formatMoment(order.createdAt, formatMessage({ id: 'localeDateTime' }), {
-    timeZone: zoneOf(store),
     month: 'long',
     day: 'numeric',
   });

@@ -15,7 +15,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useOrderContext } from '@/state/order';
 import { useReorder } from '@/state/order/reorder/use-reorder';
 import { useStoreContext } from '@/state/store';
-import { formatMoment, zoneOf } from '@/utils/intl/format-moment';
+import { formatMoment } from '@/utils/intl/format-moment';
 import { routes } from '@/utils/routing/routes';
 
 import { getOrderAction } from './order-action';
@@ -91,7 +91,6 @@ export function Order({ order }: { order: UserOrderFragment }) {
   const receipt = routes.orderDetails(order.tovarOrderId);
   const confirmation = `${routes.orderConfirmation}/${order.tovarOrderId}`;
   const date = formatMoment(order.createdAt, formatMessage({ id: 'localeDateTime' }), {
-    timeZone: zoneOf(store),
     month: 'short',
     day: 'numeric',
     hour: 'numeric',

@@ -4,8 +4,7 @@ import { VStack } from '@/ruv/components/box';
 import { Header, Span, Text } from '@/ruv/components/text';
 import { useFormatMessage, type FormatMessage } from '@/state/intl/format-message';
 import { getLocalizedServiceMode } from '@/state/service-mode/modes';
-import { useStoreContext } from '@/state/store';
-import { formatMoment, zoneOf } from '@/utils/intl/format-moment';
+import { formatMoment } from '@/utils/intl/format-moment';
 
 import { usePickupTime } from '../confirmation/pickup-time';
 
@@ -28,11 +27,9 @@ function writeAddress(
 /** When, where and how the order was had. */
 export function ReceiptHeadInfo({ order }: { order: UserOrderFragment }) {
   const formatMessage = useFormatMessage();
-  const { store } = useStoreContext();
   const orderNumber = useOrderNumber(order);
   const { pickupDate } = usePickupTime(order);
   const locale = formatMessage({ id: 'localeDateTime' });
-  const timeZone = zoneOf(store);
   const labelOf = (id: 'orderNumber' | 'orderTime' | 'pickUpTime' | 'location') =>
     `${formatMessage({ id })}:`;
   return (
@@ -42,7 +39,6 @@ export function ReceiptHeadInfo({ order }: { order: UserOrderFragment }) {
       </Header>
       <Text>
         {formatMoment(order.createdAt, locale, {
-          timeZone,
           month: 'short',
           day: 'numeric',
           year: 'numeric',
@@ -52,7 +48,6 @@ export function ReceiptHeadInfo({ order }: { order: UserOrderFragment }) {
       <Fact
         label={labelOf('orderTime')}
         value={formatMoment(order.createdAt, 'en-us', {
-          timeZone,
           hour: 'numeric',
           minute: 'numeric',
           timeZoneName: 'short',
@@ -66,7 +61,6 @@ export function ReceiptHeadInfo({ order }: { order: UserOrderFragment }) {
         <Fact
           label={labelOf('pickUpTime')}
           value={formatMoment(pickupDate, locale, {
-            timeZone,
             hour: 'numeric',
             minute: 'numeric',
           })}
