@@ -318,6 +318,27 @@ it.each([null, { __typename: 'MergedPrepaid', storedPaymentMethodId: null, prepa
   },
 );
 
+it('reads from the gift card itself what the answer to its arrival leaves out', async () => {
+  gateway.accounts = [card('good')];
+  gateway.onChange = () => {
+    gateway.accounts = [card('good'), giftCard(1500)];
+    return {
+      mergePrepaid: {
+        __typename: 'MergedPrepaid',
+        storedPaymentMethodId: 'gift',
+        prepaidDetails: null,
+      },
+    };
+  };
+  const { result } = await open();
+  await act(() =>
+    expect(
+      result.current.mergePrepaidCardBalances({ sourceCardNumber: '6006491111111111' }),
+    ).resolves.toEqual({ storedPaymentMethodId: 'gift', balance: 1500 }),
+  );
+  expect(result.current.checkoutPaymentMethodId).toBe('gift');
+});
+
 it('asks for a list that couldn’t be had once a card was saved, and says so when that fails', async () => {
   Object.assign(gateway, { isDown: true });
   gateway.onChange = () => {

@@ -91,5 +91,10 @@ export async function mergeGiftCard(
   const merged = answer ?? (await look());
   if (!merged) throw new Error('Gift card not taken');
   await refreshAccounts(source);
-  return merged;
+  // A guest has one gift card, so it tells what the answer leaves out.
+  const giftCard = findGiftCard(readAccounts(source));
+  return {
+    storedPaymentMethodId: merged.storedPaymentMethodId || getPaymentMethodId(giftCard),
+    balance: merged.balance ?? (giftCard ? getBalance(giftCard) : undefined),
+  };
 }
