@@ -26,7 +26,7 @@ export function useMethodTexts(): (method: PaymentAccount) => { name: string; de
         name: getBrand(method) ?? name,
         details: [
           ...(alias ? [`${formatMessage({ id: 'endsIn' }).toLowerCase()} ${alias}`] : []),
-          `${expiry} ${expiryMonth}/${expiryYear}`,
+          ...(expiryMonth && expiryYear ? [`${expiry} ${expiryMonth}/${expiryYear}`] : []),
         ],
       };
     }
