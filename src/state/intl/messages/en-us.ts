@@ -561,7 +561,7 @@ const messagesEnUS = {
   createAnAccount: 'Create an Account',
   createAnAccountErrors: '{count, plural, one {There is an error:} other {There are # errors:}}',
   createAnAccountSubheader: "There is no account for {email} yet. A few details and you're in.",
-  creditCardExpired: 'This card has expired',
+  creditCardExpired: 'Expired, or not a valid date',
   creditCardNumber: 'Card Number',
   curbside: 'Curbside',
   currentBalance: 'Current balance',

@@ -581,7 +581,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   createAnAccountErrors: '{count, plural, one {Il y a une erreur :} other {Il y a # erreurs :}}',
   createAnAccountSubheader:
     "Il n'y a pas encore de compte pour {email}. Quelques renseignements et vous y êtes.",
-  creditCardExpired: 'Cette carte est expirée',
+  creditCardExpired: 'Date passée ou non valide',
   creditCardNumber: 'Numéro de carte',
   curbside: "Cueillette à l'auto",
   currentBalance: 'Solde actuel',
