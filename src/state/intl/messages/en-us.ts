@@ -762,7 +762,7 @@ const messagesEnUS = {
   etaFull: 'Estimated time of arrival',
   euNutritionValues: '{calories} / {joules}',
   evening: 'evening',
-  exceedsBalanceLimit: 'A gift card can hold up to $100. Please reload a smaller amount.',
+  exceedsBalanceLimit: 'A gift card can hold up to $100. Please choose another payment method.',
   exceedsRewardsBalance: "You don't have enough Mirels for this reward",
   exclusiveDeals: 'Exclusive deals',
   exitDeliveryAddressMessage: 'Exit Delivery Address With Unsaved Changes',

@@ -791,7 +791,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   euNutritionValues: '{calories} / {joules}',
   evening: 'soir',
   exceedsBalanceLimit:
-    "Une carte-cadeau peut contenir jusqu'à 100 $. Veuillez recharger un montant plus petit.",
+    "Une carte-cadeau peut contenir jusqu'à 100 $. Veuillez choisir un autre mode de paiement.",
   exceedsRewardsBalance: "Vous n'avez pas assez de Mirelles pour cette récompense",
   exclusiveDeals: 'Offres exclusives',
   exitDeliveryAddressMessage: "Quitter l'adresse de livraison sans enregistrer les modifications",
