@@ -204,7 +204,8 @@ export function SupportV2OrdersListPage() {
     areOrdersLoading || isSupportDataLoading || isDeterminingRefundEligibility || named.loading;
   // With an order in hand the page is about to leave.
   if (isLoading || named.order || hasNoOrders) return <LoadingView />;
-  const isFailed = isAuthenticated && (orderId ? Boolean(named.error) : Boolean(error) || !orders);
+  // For an order that isn't there, no list was asked for: the guest must not see an empty one.
+  const isFailed = isAuthenticated && (Boolean(error) || !orders);
   if (isFailed) {
     return <ErrorView message={formatMessage({ id: 'looksLikeWereExperiencingIssues' })} />;
   }
