@@ -9,6 +9,7 @@ import {
   FormikTextInput,
 } from '@/components/form/bound-inputs';
 import { TermsOfServiceLabel } from '@/components/modal-auth/opt-in-labels';
+import { toaster } from '@/components/toaster';
 import { useGetRestaurantsLazyQuery } from '@/generated/sanity-graphql';
 import { Box } from '@/ruv/components/box';
 import { useLocale } from '@/state/intl';
@@ -64,8 +65,12 @@ function VisitFields() {
   const choose = async (id: string) => {
     const { data } = await findRestaurants({ variables: { filter: { _id: id }, limit: 1 } });
     const restaurant = data?.allRestaurants[0];
-    if (!restaurant) return;
-    setFieldValue('storeId', restaurant.number ?? '');
+    // No message is sent without a number, and no field would say why.
+    if (!restaurant?.number) {
+      toaster.negative(formatMessage({ id: 'somethingWrong' }));
+      return;
+    }
+    setFieldValue('storeId', restaurant.number);
     setFieldValue('storeAddress', getAddress(restaurant.physicalAddress));
   };
   return (
