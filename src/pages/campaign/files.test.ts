@@ -66,6 +66,7 @@ test('shares files, and leaves a mere text alone', async () => {
     [{ name: 'flyer.png', base64: 'bHVuY2g=', title: 'Now' }],
   ]);
   expect(logger.error).not.toHaveBeenCalled();
+  expect(await handleShare({ data: 'https://a.example/gone.png', message: 'Now' })).toBe(false);
 });
 
 test('a saved file stands beside others of its name', async () => {

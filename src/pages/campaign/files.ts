@@ -110,9 +110,9 @@ export async function downloadFileFromUrl({
   }
 }
 
-/** Hands a file to another app; a text that is none is left alone. */
+/** Hands a file to another app, or gives false; a text that is none is left alone. */
 export async function handleShare({ message, data }: { message: string; data: string }) {
-  if (!isBase64(data) && !data.startsWith('http')) return;
+  if (!isBase64(data) && !data.startsWith('http')) return true;
   try {
     await shareFile(
       isBase64(data)
@@ -123,12 +123,14 @@ export async function handleShare({ message, data }: { message: string; data: st
             title: message,
           },
     );
+    return true;
   } catch (error) {
     logger.error({
       error,
       message: 'Failed to share asset from campaign',
       campaignMessage: CampaignMessage.share.source,
     });
+    return false;
   }
 }
 

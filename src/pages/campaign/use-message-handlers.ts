@@ -1,5 +1,6 @@
 import { router, useNavigation } from 'expo-router';
 
+import { toaster } from '@/components/toaster';
 import { EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useAuthContext } from '@/state/auth';
@@ -96,6 +97,11 @@ export function useMessageHandlers({
     onOrientationChange: (orientation) => post(appMessages.screenOrientation(orientation)),
   });
 
+  /** The guest has asked for a file there, and would wait for it. */
+  const tellOutcome = (isDone: boolean) => {
+    if (!isDone) toaster.negative(formatMessage({ id: 'somethingWrong' }));
+  };
+
   const handlers: Record<CampaignMessageName, Handler> = {
     initiateLogin,
     loginComplete: closeModalAuth,
@@ -104,7 +110,7 @@ export function useMessageHandlers({
     requestPlatform: () => post(appMessages.platform),
     showOneTrustDialog: () =>
       logger.info({ message: 'A campaign page asked for the consent dialog, which the app lacks' }),
-    share: (data = '', message = '') => handleShare({ data, message }),
+    share: (data = '', message = '') => handleShare({ data, message }).then(tellOutcome),
     download: (url = '', message) =>
       downloadFileFromUrl({
         url,
@@ -113,7 +119,7 @@ export function useMessageHandlers({
           message: message || formatMessage({ id: 'fileDownloadedMessage' }),
           closeLabel: formatMessage({ id: 'okay' }),
         },
-      }),
+      }).then(tellOutcome),
     startStopSensors: async (json = '') => {
       const switches = JSON.parse(json) as SensorSwitches;
       if (await checkSensorsAvailability()) startStopSensors(switches);

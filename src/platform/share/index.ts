@@ -13,5 +13,10 @@ export interface SharedFile {
 export async function shareFile({ name, base64, title }: SharedFile): Promise<void> {
   const path = `${getCacheFolder()}/${name}`;
   await writeFile(path, base64);
-  await shareAsync(`file://${encodeURI(path)}`, { dialogTitle: title });
+  await shareAsync(`file://${encodeURI(path)}`, { dialogTitle: title }).catch(
+    (error: { code?: string }) => {
+      // Pressed again, while the sheet was open.
+      if (error.code !== 'ERR_SHARING_IN_PROGRESS') throw error;
+    },
+  );
 }
