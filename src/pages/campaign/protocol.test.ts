@@ -26,7 +26,7 @@ test.each([
 function openShell() {
   const html = createShell({
     title: '"Match" day',
-    address: 'https://game.example/play',
+    address: 'https://game.example/play?level=1',
     query: '?a="><script>',
     backgroundColor: 'red;}</style><script>',
     secret: 'secret',
@@ -55,6 +55,7 @@ function openShell() {
 test('the shell hands on what the campaign’s own page says, and nobody else', () => {
   const { html, told, hear } = openShell();
   expect(html.match(/<script>/g)).toHaveLength(1);
+  expect(html).toContain('src="https://game.example/play?level=1&amp;a=');
   const data = 'CAMPAIGN::REQUEST_USER';
   for (const origin of ['null', 'https://ads.example', 'https://game.example.evil.example']) {
     hear({ data, origin });
