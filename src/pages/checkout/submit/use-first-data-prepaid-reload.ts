@@ -16,13 +16,15 @@ import { useCheckoutContext } from '../state/context';
 export function useFirstDataPrepaidReload(): () => Promise<
   'done' | 'left' | { messageId: MessageId }
 > {
-  const { billingCountry, totals, reloadAmount } = useCheckoutContext();
+  const { billingCountry, totals, reloadAmount, showReloadPaymentMethods } = useCheckoutContext();
   const { checkoutPaymentMethod, reloadPrepaidCard } = usePaymentContext();
   const { selectedReloadPaymentMethod: payer } = usePrepaidsPaymentMethods();
   const requestDetails = useRequestPaymentDetails(payer, { isForPrepaidReload: true });
 
   return async () => {
     if (reloadAmount <= 0) return 'done';
+    // Where gift cards are switched off, the page hasn't said that another card would be charged.
+    if (!showReloadPaymentMethods) return { messageId: 'unableToReloadCardError' };
     if (!payer) return { messageId: 'invalidReloadError' };
     const details = await requestDetails();
     if (details === 'left') return 'left';
