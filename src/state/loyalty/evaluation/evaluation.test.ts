@@ -106,6 +106,13 @@ const TARGETS: [code: string, current: unknown, target: unknown, en: string, fr:
     'Cette offre ne peut pas être utilisée pour le moment.',
   ],
   [
+    'out-of-day-part',
+    null,
+    { incentive: { __typename: 'SystemwideOffer', daypart: ['Breakfast'] } },
+    'Not available at this time of day',
+    'Non offert à cette heure-ci',
+  ],
+  [
     'a-new-rule',
     null,
     null,

@@ -117,8 +117,16 @@ const describeDayPart: Describe = (question) => {
     Parameters<typeof makeIncentiveOutOfDayPartMessage>[0],
     'incentive' | 'dayParts'
   >;
-  const target = targetOf<Target>(question);
-  return target && makeIncentiveOutOfDayPartMessage({ ...target, formatters: question.formatters });
+  const target = targetOf<Partial<Target>>(question);
+  return (
+    target &&
+    makeIncentiveOutOfDayPartMessage({
+      incentive: target.incentive ?? {},
+      // The engine may not know the restaurant's.
+      dayParts: target.dayParts ?? [],
+      formatters: question.formatters,
+    })
+  );
 };
 
 const always =
