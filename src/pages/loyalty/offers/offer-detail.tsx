@@ -1,4 +1,7 @@
+import { CardModal } from '@/components/card-modal';
+import { BlankScreen } from '@/components/error-pages/blank-screen';
 import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
+import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { useOffersList } from '@/state/order/offers-list';
@@ -23,7 +26,11 @@ export function OffersDetail() {
   const found = useLastKnown(findOffer(list, loyaltyEngineId), loyaltyEngineId);
 
   const { loyaltyUserId } = useLoyaltyContext();
-  const isMissing = !found && !list.loading;
+  const isReloading = useAppSelector(selectors.loyalty.selectOffersLoading);
+  const hasBeenListed = useLastKnown(found?.isListed || undefined, loyaltyEngineId);
+  // Without an answer nobody has said that the guest can't have it.
+  const isUnanswered = list.hasFailed && !hasBeenListed;
+  const isMissing = !found && !list.loading && !isUnanswered;
   // It may be a personal one, which shows to its guest only.
   useAuthRequiredInModal(!isMissing);
   useLeaveWhenMissing(
@@ -32,7 +39,17 @@ export function OffersDetail() {
     routes.offers,
   );
   if (isMissing && !loyaltyUserId) return <MembersOnly />;
+  if (isUnanswered && !list.loading && !isReloading) {
+    return (
+      <CardModal alwaysShowHeader>
+        <BlankScreen
+          context={{ reason: 'No offer after loading' }}
+          onReload={() => void list.refreshOffers()}
+        />
+      </CardModal>
+    );
+  }
   // What the loyalty engine hasn't listed yet isn't refused.
-  if (!found || (list.loading && !found.isListed)) return <IncentiveLoadingPage />;
+  if (!found || isUnanswered || (list.loading && !found.isListed)) return <IncentiveLoadingPage />;
   return <IncentiveDetails selectedIncentive={found.offer} isListed={found.isListed} />;
 }
