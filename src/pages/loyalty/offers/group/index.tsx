@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardModalHeader } from '@/components/card-modal';
 import { useModalAnalyticsAppearanceEvent } from '@/components/card-modal/use-modal-analytics-appearance-event';
 import { CenteredRowContainer } from '@/components/centered-row-container';
+import { BlankScreen } from '@/components/error-pages/blank-screen';
 import { LoadingIndicator } from '@/components/loaders/loading-indicator';
 import { Box } from '@/ruv/components/box';
 import { InlineAlert } from '@/ruv/components/inline-alert';
@@ -29,7 +30,8 @@ export function OfferGroupDetails() {
   const formatMessage = useFormatMessage();
   const { top } = useSafeAreaInsets();
   const { offerGroupId = '' } = useRoute<{ offerGroupId: string }>().params;
-  const { offers, groupName, canOnlyChooseOne, loading } = useLoyaltyOfferGroupsById(offerGroupId);
+  const { offers, groupName, canOnlyChooseOne, loading, hasFailed, reload } =
+    useLoyaltyOfferGroupsById(offerGroupId);
   const { setAddOffersCallbackUrl, offersCooldown } = useLoyaltyContext();
   const { describeOffer, isShownToGuest } = useDescribeOffer();
   useModalAnalyticsAppearanceEvent('Offers Group Details');
@@ -47,6 +49,19 @@ export function OfferGroupDetails() {
     />
   );
 
+  const list = hasFailed ? (
+    <Box flex={1}>
+      <BlankScreen context={{ reason: 'No offer group after loading' }} onReload={reload} />
+    </Box>
+  ) : (
+    <FlatList
+      data={offers.filter(isShownToGuest)}
+      renderItem={drawCard}
+      keyExtractor={getKey}
+      contentContainerStyle={OFFERS_CONTENT}
+      ListEmptyComponent={OffersEmptyScreen}
+    />
+  );
   return (
     <Box flex={1} style={{ paddingTop: top }}>
       <CenteredRowContainer>
@@ -64,17 +79,7 @@ export function OfferGroupDetails() {
           ].join('\n')}
         />
       ) : null}
-      {loading ? (
-        <LoadingIndicator />
-      ) : (
-        <FlatList
-          data={offers.filter(isShownToGuest)}
-          renderItem={drawCard}
-          keyExtractor={getKey}
-          contentContainerStyle={OFFERS_CONTENT}
-          ListEmptyComponent={OffersEmptyScreen}
-        />
-      )}
+      {loading ? <LoadingIndicator /> : list}
     </Box>
   );
 }

@@ -10,6 +10,7 @@ import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { blockContentToPlainText } from '@/utils/intl/content-locale';
+import { noop } from '@/utils/noop';
 
 import { evaluateGroup } from './evaluate-group';
 
@@ -27,6 +28,7 @@ function useEngineOffers(contentOffers: readonly SystemwideOffersFragment[]) {
     variables: { loyaltyId: loyaltyUserId ?? '', where },
     skip: !isReady || !loyaltyUserId,
     fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
   });
   const ownOffers = own.data?.loyaltyUserV2?.offers;
   const general = useGetLoyaltyOffersQuery({
@@ -34,20 +36,27 @@ function useEngineOffers(contentOffers: readonly SystemwideOffersFragment[]) {
     // Also for a guest whose own list doesn't come.
     skip: !isReady || (Boolean(loyaltyUserId) && (own.loading || Boolean(ownOffers))),
     fetchPolicy: 'network-only',
+    notifyOnNetworkStatusChange: true,
   });
   const engineOffers: readonly EngineOffer[] = ownOffers ?? general.data?.loyaltyOffersV2 ?? [];
-  return { engineOffers, loading: own.loading || general.loading };
+  return {
+    engineOffers,
+    loading: own.loading || general.loading,
+    error: general.error,
+    refetch: (loyaltyUserId ? own : general).refetch,
+  };
 }
 
 /** A group of offers, by the id of its content. */
 export function useLoyaltyOfferGroupsById(groupId: string) {
-  const { data, loading: isContentLoading } = useLoyaltyOfferGroupsByIdsQuery({
+  const content = useLoyaltyOfferGroupsByIdsQuery({
     variables: { ids: groupId },
     skip: !groupId,
+    notifyOnNetworkStatusChange: true,
   });
-  const group = data?.allOfferGroups[0];
+  const group = content.data?.allOfferGroups[0];
   const contentOffers = (group?.offers ?? []).filter((offer) => offer !== null);
-  const { engineOffers, loading } = useEngineOffers(contentOffers);
+  const { engineOffers, ...engine } = useEngineOffers(contentOffers);
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
   const { getIncentiveUnavailableMessage } = useLoyaltyIncentivesAvailabilityUtils();
@@ -63,6 +72,9 @@ export function useLoyaltyOfferGroupsById(groupId: string) {
     }),
     groupName: group ? blockContentToPlainText(group.name?.localeRaw) : undefined,
     canOnlyChooseOne: Boolean(group?.canOnlyChooseOne),
-    loading: loading || isContentLoading,
+    loading: content.loading || engine.loading,
+    hasFailed: Boolean(content.error ?? engine.error),
+    /** Its own state tells of a failure. */
+    reload: () => void (content.error ? content : engine).refetch().catch(noop),
   };
 }
