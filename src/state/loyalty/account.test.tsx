@@ -11,18 +11,18 @@ import { useLoyaltyCooldown } from './cooldowns';
 import { useFollowedLoyaltyUser } from './use-loyalty-user-state';
 
 /** The gateway answers each request when the test says so. */
-const requests: { loyaltyId: string; answer: (points?: number) => Promise<void> }[] = [];
+const requests: { loyaltyId: string; answer: (points?: number | null) => Promise<void> }[] = [];
 const client = new ApolloClient({
   cache: new InMemoryCache(),
   devtools: { enabled: false },
   link: new ApolloLink(({ variables }) => {
     const answers = new Subject<ApolloLink.Result>();
     const loyaltyId = String(variables.loyaltyId);
-    const answer = (points?: number) =>
+    const answer = (points?: number | null) =>
       act(async () => {
         if (points === undefined) return answers.error(new Error('The gateway is away'));
         const user = { __typename: 'LoyaltyUser', id: loyaltyId, points };
-        answers.next({ data: { loyaltyUserV2: user } });
+        answers.next({ data: { loyaltyUserV2: points === null ? null : user } });
         answers.complete();
       });
     requests.push({ loyaltyId, answer });
@@ -76,10 +76,11 @@ it('asks again for an account that one bad moment kept back', async () => {
   const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   await pass(0);
   const count = requests.length;
-  for (const wait of [1000, 5000]) {
-    await requests.at(-1)!.answer();
-    await pass(wait);
-  }
+  await requests.at(-1)!.answer();
+  await pass(1000);
+  // Without an error, but without the account too.
+  await requests.at(-1)!.answer(null);
+  await pass(5000);
   expect(requests).toHaveLength(count + 2);
   await requests.at(-1)!.answer(120);
   expect([account(), points()]).toEqual(['cleo', 120]);

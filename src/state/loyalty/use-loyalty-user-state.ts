@@ -33,7 +33,8 @@ function useLoadableLoyaltyUser(onSuccess?: () => void) {
     const request = latestRequest;
     dispatch(actions.loyalty.setLoyaltyLoading(true));
     const answer = await runQuery({ variables: { loyaltyId: loyaltyUserId } });
-    setHasFailed(Boolean(answer.error));
+    // A member's account that the gateway leaves out is as missing as one that it can't load.
+    setHasFailed(!answer.data?.loyaltyUserV2);
     if (request !== latestRequest) return answer;
 
     if (answer.data && !answer.error) {

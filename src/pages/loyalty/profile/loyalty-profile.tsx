@@ -90,7 +90,7 @@ function Links() {
 /** Where a member stands in the loyalty programme. */
 function MemberProfile() {
   const { user, isSessionLoading } = useAuthContext();
-  const { loyaltyUser, loading: isUserLoading, error, refetch } = useLoyaltyUserState();
+  const { loyaltyUser, loading: isUserLoading, hasFailed, refetch } = useLoyaltyUserState();
   const { loading: areRewardsLoading, engineRewardsMap, refetchRewards } = useLoyaltyRewardsList();
   const hasBadges = useFlag(LaunchDarklyFlag.ENABLE_LOYALTY_BADGES);
   const badges = useGetLoyaltyBadges({ skip: !hasBadges });
@@ -117,7 +117,7 @@ function MemberProfile() {
     await refresh();
   };
 
-  if (!loyaltyUser && !isUserLoading && !isRefreshing && error) {
+  if (!loyaltyUser && !isUserLoading && !isRefreshing && hasFailed) {
     return <BlankScreen context={{ reason: 'No loyalty user after loading' }} onReload={refresh} />;
   }
   return (
