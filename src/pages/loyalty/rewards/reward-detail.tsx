@@ -5,6 +5,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { findEngineReward } from '@/state/loyalty/rewards/parse-engine-rewards';
 import { useLoyaltyRewardsList } from '@/state/loyalty/rewards/use-loyalty-rewards-list';
+import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { getLegacyRedirect } from '@/utils/routing/legacy-redirect';
 import { routes } from '@/utils/routing/routes';
 
@@ -16,7 +17,8 @@ import { MembersOnly } from '../members-only';
 /** The page of one reward. Older links to other pages lead here too, and on. */
 export function RewardDetail() {
   const formatMessage = useFormatMessage();
-  const { loyaltyUserId } = useLoyaltyContext();
+  const { loyaltyUserId, isAccountMissing } = useLoyaltyContext();
+  const isMember = Boolean(useLoyaltyUserId().loyaltyUserId);
   const { rewardId, ...params } = useLocalSearchParams<{ rewardId: string }>();
   const redirect = getLegacyRedirect(`${routes.rewards}/${rewardId}`, params);
   const { sanityRewardsMap, engineRewardsMap, loading } = useLoyaltyRewardsList();
@@ -31,8 +33,9 @@ export function RewardDetail() {
   );
   if (redirect) return <Redirect href={redirect} />;
   // Some rewards show to their guest only.
-  if (isMissing && !loyaltyUserId) return <MembersOnly />;
-  if (!reward) return <IncentiveLoadingPage />;
+  if ((isMissing && !loyaltyUserId) || (isMember && isAccountMissing)) return <MembersOnly />;
+  // Without the account, a member would seem to lack the points.
+  if (!reward || (isMember && !loyaltyUserId)) return <IncentiveLoadingPage />;
   return (
     <IncentiveDetails
       selectedIncentive={reward}
