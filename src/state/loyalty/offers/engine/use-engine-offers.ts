@@ -69,8 +69,10 @@ function useLoadUserOffers() {
       logger.error(`Error fetching user offers: ${String(error)}`);
       throw error;
     }
+    if (!isWanted()) return;
     const user = data?.loyaltyUserV2;
-    if (!user || !isWanted()) return;
+    // That isn't the same as an account without offers.
+    if (!user) throw new Error('No account to have offers');
 
     const availableAfter = user.offerRedemptionAvailability?.availableAfter;
     if (availableAfter && isCooldownEnabled) {
