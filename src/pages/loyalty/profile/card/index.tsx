@@ -28,7 +28,7 @@ export function ProfileCard({ loyaltyUser, engineRewardsMap, loading }: Props) {
   const rewardCategories = useFilteredRewardCategories();
   const tiers = getTiers({ engineRewardsMap, rewardCategories });
   const points = useLoyaltyPoints(loyaltyUser);
-  const { currentPoints, pointsToExpire, pointsExpirationDate, userHasExpiringPoints } = points;
+  const { currentPoints, pointsExpirationDate, userHasExpiringPoints } = points;
   const { lastSeenPoints, catchUp } = useLastSeenLoyaltyPoints(loyaltyUser?.id, currentPoints);
 
   // Without categories there is no ladder, but there is a balance.
@@ -49,7 +49,8 @@ export function ProfileCard({ loyaltyUser, engineRewardsMap, loading }: Props) {
         </ProgressContainer>
         {userHasExpiringPoints ? (
           <ExpirationWarning
-            pointsToExpire={pointsToExpire}
+            // Without months of their own, all of them run out together.
+            pointsToExpire={points.isNewPointsModel ? points.pointsToExpire : currentPoints}
             expirationDate={pointsExpirationDate.raw}
           />
         ) : null}
