@@ -6,14 +6,15 @@ const LOST = new Error('Network request failed');
 const old = { createdAt: '2026-01-01T10:00:00Z', pointsEarned: 40 };
 const credited = { createdAt: '2026-02-01T10:00:00Z', pointsEarned: 50 };
 
-/** A gateway that counts the code and loses its answer, for so many tries. */
-function loseAnswer({ isHistoryDown = false } = {}) {
+/** A gateway that counts the code and loses its answer, or what was to be in it. */
+function loseAnswer({ isHistoryDown = false, isAnswerEmpty = false } = {}) {
   const gateway = { transactions: [old], isHistoryDown, sent: 0 };
   const claim = createClaim({
     send: async () => {
       gateway.sent += 1;
       gateway.transactions = [credited, old];
       gateway.isHistoryDown = isHistoryDown;
+      if (isAnswerEmpty) return null;
       throw LOST;
     },
     readTransactions: async () => {
@@ -30,8 +31,8 @@ it('finds the points of a code whose answer was lost', async () => {
   expect(await claim()).toMatchObject({ kind: 'accepted', pointsEarned: 50 });
 });
 
-it('looks before it sends a code again', async () => {
-  const { gateway, claim } = loseAnswer({ isHistoryDown: true });
+it.each([false, true])('looks before it sends a code again', async (isAnswerEmpty) => {
+  const { gateway, claim } = loseAnswer({ isHistoryDown: true, isAnswerEmpty });
   expect(await claim()).toEqual({ kind: 'unknown' });
   gateway.isHistoryDown = false;
   expect(await claim()).toMatchObject({ kind: 'accepted', pointsEarned: 50 });

@@ -49,18 +49,20 @@ export function createClaim({ send, readTransactions }: Gateway): () => Promise<
       (transactions) => new Set(transactions.map((one) => one?.createdAt)),
       () => undefined,
     );
+    let answer: Awaited<ReturnType<Gateway['send']>>;
     try {
-      const answer = await send();
-      if (!answer) return { kind: 'unknown' };
-      const { status, pointsEarned } = answer;
-      return status === LoyaltySmgCodeStatus.ACCEPTED
-        ? { kind: 'accepted', status, pointsEarned: pointsEarned ?? 0, hasAnswer: true }
-        : { kind: 'refused', status, hasAnswer: true };
+      answer = await send();
     } catch (error) {
       const refusal = readRefusal(error);
       if (refusal) return refusal;
+    }
+    if (!answer) {
       isAnswerLost = true;
       return (await findCredited()) ?? { kind: 'unknown' };
     }
+    const { status, pointsEarned } = answer;
+    return status === LoyaltySmgCodeStatus.ACCEPTED
+      ? { kind: 'accepted', status, pointsEarned: pointsEarned ?? 0, hasAnswer: true }
+      : { kind: 'refused', status, hasAnswer: true };
   };
 }
