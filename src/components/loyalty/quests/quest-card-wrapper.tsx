@@ -82,7 +82,8 @@ export function QuestCardWrapper({ quest, cmsQuestCard, cmsQuestCardUI }: Props)
           callToActionText={card.buttonText}
           callToAction={openPage}
           onPressImage={openPage}
-          linkText={card.linkText}
+          // A page without terms would open empty.
+          linkText={cmsQuestCard.moreInfo?.localeRaw ? card.linkText : ''}
           onPressLink={openTerms}
         />
       )}
