@@ -16,11 +16,14 @@ export function useEnterQuest(userQuest: QuestWithCard | undefined) {
     questRequirementCmsIds: getProductRequirementCmsIds(quest),
   });
   const entered = useRef<string>(undefined);
-  const hasFailed = Boolean(activation.error ?? detail.error);
+  const isNew = canActivateQuest(quest?.status);
   const isBusy = activation.loading || detail.loadingCmsQuestDetail;
+  const hasBeenTakenOn = Boolean(activation.data?.loyaltyActivateQuest);
+  const hasFailed =
+    Boolean(detail.error) || (isNew && activation.called && !activation.loading && !hasBeenTakenOn);
 
   const enrol = () => {
-    if (canActivateQuest(quest?.status)) void activateQuest();
+    if (isNew) void activateQuest();
   };
   const enter = useEffectEvent(() => {
     if (!quest || !cmsQuestCard) return;
