@@ -52,7 +52,9 @@ export function useFeatureHomePage() {
     hasHeroFailed,
     refetchHeroes,
   } = useFeatureHomePageComponents(page?.components ?? NO_PARTS);
-  const hasPageFailed = Boolean(answer.error) && !page;
+  const isPagePending = isSessionLoading || (answer.loading && !page);
+  // An answer without a page leaves the guest with nothing to press, too.
+  const hasPageFailed = !page && !isPagePending;
   const hasFailed = hasPageFailed || hasHeroFailed;
 
   useEffect(() => {
@@ -60,8 +62,7 @@ export function useFeatureHomePage() {
   }, [pathname, page, setSanityDataRef]);
 
   return {
-    featureHomePageLoading:
-      isSessionLoading || (answer.loading && !page) || featureHomePageComponentsLoading,
+    featureHomePageLoading: isPagePending || featureHomePageComponentsLoading,
     featureHomePage: { ...page, components: hasFailed ? [HERO_FALLBACK, ...parts] : parts },
     retry: () => void (hasPageFailed ? answer.refetch() : refetchHeroes()).catch(noop),
   };

@@ -1,0 +1,24 @@
+import { renderHookInApp } from '../../../../tools/jest/render-in-app';
+
+import { useFeatureHomePage } from './use-feature-home-page';
+
+const mockAnswer = jest.fn();
+jest.mock('@/generated/sanity-graphql', () => ({ useFeatureAppHomePageQuery: () => mockAnswer() }));
+jest.mock('@/state/errors', () => ({ useErrorContext: () => ({ setSanityDataRef: () => {} }) }));
+jest.mock('./use-feature-home-page-components', () => ({
+  useRefetchFailedOnFocus: () => {},
+  useFeatureHomePageComponents: () => ({ featureHomePageComponents: [] }),
+}));
+
+const page = { unauthenticated: { components: [] } };
+it.each([
+  ['a failure', { error: new Error('Away') }, ['hero-fallback']],
+  ['an answer without a page', { data: { FeatureHomePage: null } }, ['hero-fallback']],
+  ['a page', { data: { FeatureHomePage: page } }, []],
+])('a guest can order after %s', (_name, answer, ids) => {
+  mockAnswer.mockReturnValue({ loading: false, ...answer });
+  const { result } = renderHookInApp(useFeatureHomePage, {
+    auth: { isAuthenticated: false, isSessionLoading: false },
+  });
+  expect(result.current.featureHomePage.components.map(({ _id }) => _id)).toEqual(ids);
+});
