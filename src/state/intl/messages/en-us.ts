@@ -966,7 +966,7 @@ const messagesEnUS = {
   mainMenu: 'Main Menu',
   maintainYourPoints: 'Order again to keep your Mirels.',
   marquellAccountLinkingInterrupted:
-    "Your accounts aren't linked. Only paid and trial memberships of Marquell+ can be linked. Please try again.",
+    "Your accounts aren't linked yet. Please check that your Marquell+ membership is a paid or trial one, and try again.",
   marquellAlreadyLinked: '{firstName}, your account is already linked to a Marquell+ membership.',
   marquellConnectWithMarquellPlus: 'Connect with Marquell+',
   marquellDeactivateButton: 'Unlink Marquell+',

@@ -1009,7 +1009,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   mainMenu: 'Menu principal',
   maintainYourPoints: 'Commandez de nouveau pour conserver vos Mirelles.',
   marquellAccountLinkingInterrupted:
-    'Vos comptes ne sont pas liés. Seules les adhésions Marquell+ payées ou à l’essai peuvent l’être. Veuillez réessayer.',
+    'Vos comptes ne sont pas encore liés. Veuillez vérifier que votre adhésion Marquell+ est payée ou à l’essai, puis réessayer.',
   marquellAlreadyLinked: '{firstName}, votre compte est déjà lié à une adhésion Marquell+.',
   marquellConnectWithMarquellPlus: 'Se connecter à Marquell+',
   marquellDeactivateButton: 'Dissocier Marquell+',
