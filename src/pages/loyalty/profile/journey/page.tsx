@@ -17,6 +17,7 @@ import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { routes } from '@/utils/routing/routes';
 
 import { cardElevationStyles } from '../../badges/elevation';
+import { MembersOnly } from '../../members-only';
 import { Bell, Cake } from './drawings';
 import { getSectionProgress, UserJourneySectionStatus } from './rules';
 
@@ -147,12 +148,13 @@ function SectionCard({ section, challenge }: { section: Section; challenge: User
 /** What of the profile is still to be told, with the way to each page that asks it. */
 export function ChallengeUserJourney() {
   const formatMessage = useFormatMessage();
-  const { loyaltyUserId } = useLoyaltyUserId();
+  const { loyaltyUserId, loading: isSessionLoading } = useLoyaltyUserId();
   useAuthRequiredInModal();
   const { quest: challenge, loadingQuests } = useLoyaltyQuestQuery({
     loyaltyId: loyaltyUserId,
     cmsType: LoyaltyCmsType.USER_JOURNEY,
   });
+  if (!loyaltyUserId && !isSessionLoading) return <MembersOnly />;
   const isWaiting = !loyaltyUserId || (loadingQuests && !challenge);
   return (
     <DrawerPage headerText={formatMessage({ id: 'profileChallenge' })}>
