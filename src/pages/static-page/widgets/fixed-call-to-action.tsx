@@ -18,13 +18,15 @@ export function FixedCallToActionWidget({
         const [text, link] = user?.loyaltyId
           ? [entry.buttonTextAuthenticated, entry.linkAuthenticated]
           : [entry.buttonTextUnauthenticated, entry.linkUnauthenticated];
+        // Some buttons are for members only, or for all others.
+        if (!text?.locale) return null;
         return (
           <ActionButton
             key={position}
             width="$80"
             onPress={() => followLink(toContentLink(link?.locale))}
           >
-            {text?.locale}
+            {text.locale}
           </ActionButton>
         );
       })}
