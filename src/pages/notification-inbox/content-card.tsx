@@ -65,6 +65,12 @@ function useOpenCard({ card }: CardProps) {
   };
 }
 
+/** Marketing may leave out what a card's button says. */
+function useButtonLabel({ card }: CardProps): string {
+  const formatMessage = useFormatMessage();
+  return card.domain || formatMessage({ id: 'learnMore' });
+}
+
 function CardImage({ card, ratio, alt }: CardProps & { ratio: number; alt?: string }) {
   return (
     <Box width="full" aspectRatio={ratio}>
@@ -81,6 +87,7 @@ function CardImage({ card, ratio, alt }: CardProps & { ratio: number; alt?: stri
 /** A small picture with a few words beside it. */
 export function ClassicContentCard({ card }: CardProps) {
   const open = useOpenCard({ card });
+  const label = useButtonLabel({ card });
   return (
     <ContentCardContainer flexDirection="row" minHeight="136px">
       {card.image ? (
@@ -95,7 +102,7 @@ export function ClassicContentCard({ card }: CardProps) {
         </Box>
         {card.url ? (
           <CardButton alignSelf="flex-start" onPress={open}>
-            {card.domain}
+            {label}
           </CardButton>
         ) : null}
       </VStack>
@@ -142,6 +149,7 @@ function CardTerms({ card }: CardProps) {
 /** A large picture above its words. */
 export function CaptionedContentCard({ card }: CardProps) {
   const open = useOpenCard({ card });
+  const label = useButtonLabel({ card });
   return (
     <ContentCardContainer>
       {card.image ? <CardImage card={card} ratio={card.imageAspectRatio || 2} /> : null}
@@ -154,7 +162,7 @@ export function CaptionedContentCard({ card }: CardProps) {
               isChallenge={card.extras[CONTENT_CARD_SETTING.campaign] === 'true'}
               onPress={open}
             >
-              {card.domain}
+              {label}
             </CardButton>
           ) : null}
           <CardTerms card={card} />
