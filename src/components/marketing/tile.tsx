@@ -32,7 +32,7 @@ export function Tile({ tile, size, ...given }: TileProps) {
       backgroundImage={backgroundImage?.locale?.app}
       backgroundImageDescription={backgroundImage?.locale?.imageDescription}
       buttonText={buttonAction?.actionText?.locale ?? ''}
-      buttonUrl={buttonAction?.actionUrl?.locale ?? buttonAction?.route ?? ''}
+      buttonUrl={buttonAction?.actionUrl?.locale || buttonAction?.route || ''}
       termsText={tile.termsText?.localeRaw}
       termsButtonText={termsButton?.actionText?.locale || undefined}
       termsButtonUrl={termsButton?.actionUrl?.locale || undefined}
