@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { Dialog } from '@/components/dialog';
 import { LoadingAnimation } from '@/components/loaders/loading-animation';
 import { Picture } from '@/components/picture';
+import { toaster } from '@/components/toaster';
 import {
   ActionButton,
   ActionButtonSizes,
@@ -101,6 +102,7 @@ export function MarquellOffer() {
   const isKnown = Boolean(loyaltyUser) || !isUserLoading;
   const confirmUnlink = () => {
     if (data?.marquellUnlinkUrl) unlink(data.marquellUnlinkUrl);
+    else toaster.negative(formatMessage({ id: 'errorProcessingRequest' }));
   };
   const content = (
     <HStack p="$4" gap="$3" alignItems="center">
