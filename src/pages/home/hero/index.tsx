@@ -41,6 +41,7 @@ export const SimpleHomePage = memo(function SimpleHomePage({ item, height }: Pro
   const { _id, imageLink, mobileImageBackgroundColor: color } = item;
   const takeover = useHeroTakeover(_id);
   const [maxHeight, setMaxHeight] = useState<number>();
+  const [hasAnimationFailed, setHasAnimationFailed] = useState(false);
   const image = item.mobileImage?.locale;
   const animationUrl = item.mobileImageLottie?.locale?.asset?.url;
   const disclaimer = item.imageDisclaimerText?.locale;
@@ -75,12 +76,16 @@ export const SimpleHomePage = memo(function SimpleHomePage({ item, height }: Pro
           maxHeight={maxHeight ? `${maxHeight}px` : undefined}
           onLayout={handleLayout}
         >
-          {animationUrl ? (
+          {animationUrl && !hasAnimationFailed ? (
             <CoveringLottie
               url={animationUrl}
               isPlaying={takeover.isPlaying}
               onLoad={handleLoad}
               onFinish={takeover.handleAnimationFinish}
+              onFailure={() => {
+                takeover.handleAnimationFinish();
+                setHasAnimationFailed(true);
+              }}
             />
           ) : (
             <Picture
