@@ -2,6 +2,9 @@ import { realFetch } from '../../../tools/jest/real-fetch';
 import { cardProcessorOf } from '../../../sandbox/services/card-processor/processor';
 import { startSandbox, type Sandbox } from '../../../sandbox/server';
 
+import { isBadNetworkError } from '@/utils/network/bad-network-error';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
+
 import type { CreditCardValues } from './credit-card';
 import { getNonce } from './get-nonce';
 
@@ -71,4 +74,23 @@ it('says that there is no nonce when the processor refuses', async () => {
   await expect(
     getNonce({ credit: card, encryptionDetails, sendPostalCodeOnly: false }),
   ).rejects.toThrow('Error getting nonce');
+});
+
+it('takes a processor that never answers for a lost connection', async () => {
+  jest.useFakeTimers();
+  jest.mocked(fetch).mockImplementationOnce(
+    (_url, init) =>
+      new Promise((_resolve, reject) => {
+        const aborted = Object.assign(new Error('Aborted'), { name: 'AbortError' });
+        init?.signal?.addEventListener('abort', () => reject(aborted));
+      }),
+  );
+  const encryptionDetails = cardProcessorOf(mockSandbox.world).startExchange();
+  const error = getNonce({ credit: card, encryptionDetails, sendPostalCodeOnly: false }).catch(
+    (thrown: unknown) => thrown,
+  );
+  await jest.advanceTimersByTimeAsync(0);
+  await jest.advanceTimersByTimeAsync(PRESS_LIMIT_MS);
+  expect(isBadNetworkError(await error)).toBe(true);
+  jest.useRealTimers();
 });

@@ -1,7 +1,7 @@
 import { randomUUID } from '@/platform/random';
 import { getConfigValue } from '@/utils/environment';
 import { getServiceAddress } from '@/utils/environment/service-addresses';
-import { FirstDataError } from '@/utils/network/errors';
+import { FirstDataError, NetworkConnectionError } from '@/utils/network/errors';
 import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 
 import type { CreditCardValues } from './credit-card';
@@ -24,7 +24,14 @@ const getFirstDataBaseUrl = (): string =>
 async function fetchInTime(url: string, init: RequestInit): Promise<Response> {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), PRESS_LIMIT_MS);
-  return fetch(url, { ...init, signal: limit.signal }).finally(() => clearTimeout(timer));
+  try {
+    return await fetch(url, { ...init, signal: limit.signal });
+  } catch (error) {
+    // Given up here, it is as lost as any other: the card's details have nothing to do with it.
+    throw limit.signal.aborted ? new NetworkConnectionError(error) : error;
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /**
