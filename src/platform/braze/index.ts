@@ -99,15 +99,17 @@ class Marketing {
 
   async refreshContentCards(): Promise<void> {
     if (!this.address) return;
+    const { userId } = this;
     try {
-      const query = this.userId ? `?user=${encodeURIComponent(this.userId)}` : '';
+      const query = userId ? `?user=${encodeURIComponent(userId)}` : '';
       const response = await fetch(`${this.address}/content-cards${query}`);
       if (!response.ok) return;
       const { cards, hasInAppMessage } = (await response.json()) as {
         cards?: MarketingCard[];
         hasInAppMessage?: boolean;
       };
-      if (!Array.isArray(cards)) return;
+      // Those of an unknown guest may come after those of the one who has signed in.
+      if (!Array.isArray(cards) || userId !== this.userId) return;
       this.cards = cards;
       for (const listener of this.cardListeners) listener(cards);
       if (hasInAppMessage) for (const listener of this.messageListeners) listener();

@@ -62,6 +62,26 @@ test("marketing's cards reach the feeds by their rules, and a message holds up f
   expect(shownCards()).toContain('"breakfast"');
 });
 
+test("cards that come late don't take the place of those of the guest who has signed in", async () => {
+  const { result } = renderHook(useBrazeContext, { wrapper });
+  await settle();
+  let answerLate = () => {};
+  jest.mocked(fetch).mockImplementationOnce(
+    () =>
+      new Promise((resolve) => {
+        const late = { cards: [card('everybody')] };
+        answerLate = () => resolve({ ok: true, json: async () => late } as Response);
+      }),
+  );
+  result.current.setUserId(null);
+  inbox = { cards: [card('personal')] };
+  result.current.setUserId('guest-2');
+  await settle();
+  answerLate();
+  await settle();
+  expect(shownCards()).toContain('"personal"');
+});
+
 test('a click on a card goes to both services, with what marketing wrote on it', async () => {
   const track = jest.spyOn(analytics, 'track').mockImplementation();
   const clicked = jest.spyOn(marketing, 'logContentCardClicked');
