@@ -19,6 +19,7 @@ export function redirectSystemPath({
   const appPath = getPath({ '+non_branch_link': path });
   if (appPath && SIGN_IN_ANSWER.test(appPath)) return Promise.resolve(null);
   if (!appPath?.startsWith('/OS/')) return Promise.resolve(appPath);
-  checkForOSPrompts(appPath);
+  // What may follow names the link's campaign, not the prompt.
+  checkForOSPrompts(appPath.replace(/[?#].*$/, ''));
   return Promise.resolve(null);
 }
