@@ -4,6 +4,8 @@ import { getApiKey, getServiceAddress } from '@/platform/build-settings';
 const getMapsApiKey = () => getApiKey('googleMapsAndroid');
 const getMapsBaseUrl = () => getServiceAddress('maps') ?? 'https://maps.googleapis.com';
 const MAPS_HEADERS = { 'X-Android-Package': androidPackage };
+/** On a network that the phone has left, nobody ever answers a guest who waits for a place. */
+const ANSWER_LIMIT_MS = 20_000;
 
 /** A piece of an address, such as its city. */
 export interface PlaceComponent {
@@ -82,8 +84,10 @@ function toParameter(query: PlaceQuery): Record<string, string> {
 export async function findPlace(query: PlaceQuery): Promise<Place | undefined> {
   const parameters = new URLSearchParams({ ...toParameter(query), key: getMapsApiKey() });
   const url = `${getMapsBaseUrl()}/maps/api/geocode/json?${parameters}`;
+  const aborter = new AbortController();
+  const limit = setTimeout(() => aborter.abort(), ANSWER_LIMIT_MS);
   try {
-    const response = await fetch(url, { headers: MAPS_HEADERS });
+    const response = await fetch(url, { headers: MAPS_HEADERS, signal: aborter.signal });
     if (!response.ok) return undefined;
     const { status, results } = (await response.json()) as GeocodingAnswer;
     const place = status === 'OK' ? results?.[0] : undefined;
@@ -92,5 +96,7 @@ export async function findPlace(query: PlaceQuery): Promise<Place | undefined> {
     return { coordinates: { lat, lng }, components: place.address_components };
   } catch {
     return undefined;
+  } finally {
+    clearTimeout(limit);
   }
 }

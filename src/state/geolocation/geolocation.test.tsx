@@ -145,3 +145,17 @@ test('an address that the guest picks goes before the position, a searched area 
   expect(await pick('', '')).toBeNull();
   expect(geolocation.current).toMatchObject({ manualAddress: '', manualCoordinates: null });
 });
+
+test('the search for a place that nobody answers ends', async () => {
+  jest.spyOn(logger, 'warn').mockImplementation();
+  global.fetch = jest.fn(
+    (_url: string, { signal }: RequestInit) =>
+      new Promise((_resolve, reject) => {
+        signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+      }),
+  ) as never;
+  const geolocation = await open();
+  const found = geolocation.current.updateManualCoordinates('Main St', 'a');
+  await pass(20_000);
+  expect(await found).toBeNull();
+});
