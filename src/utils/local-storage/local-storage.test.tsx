@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { deviceStorage } from '@/platform/device-storage';
 import { createDeferred } from '@/utils/deferred';
 import { setLoggerSink } from '@/utils/logger/no-circular-logger';
 
@@ -125,4 +126,17 @@ test('screen state outlives its screen, even one that closes right after the cha
   act(() => second.result.current[2]());
   expect(second.result.current[0]).toBe(1);
   expect(mount().result.current[0]).toBe(1);
+});
+
+test('an entry that spoils the load leaves the app what it needs to recover', async () => {
+  const { LAST_ERROR_BOUNDARY_CRASH_TIME } = StorageKeys;
+  mockDevice.set(CART, 'too large').set(LAST_ERROR_BOUNDARY_CRASH_TIME, '1');
+  const readAll = deviceStorage.multiGet;
+  jest.spyOn(deviceStorage, 'multiGet').mockImplementation(async (keys) => {
+    if (keys.includes(CART)) throw new Error('Row too big');
+    return readAll(keys);
+  });
+  WebLocalStorage.syncPromise = null;
+  await expect(WebLocalStorage.sync()).rejects.toThrow('Row too big');
+  expect(WebLocalStorage.getItem(LAST_ERROR_BOUNDARY_CRASH_TIME)).toBe(1);
 });

@@ -1,10 +1,15 @@
 import { deviceStorage } from '@/platform/device-storage';
 import { noCircularLogger } from '@/utils/logger/no-circular-logger';
+import { noop } from '@/utils/noop';
 
 import { LOCAL_STORAGE_VERSION, StorageKeys } from './constants';
 import { getItemWithExpirationTime, setItemWithExpirationTime } from './expiring-entry';
 
 const TAG = '[RN LocalStorage]: ';
+const CRASH_HISTORY = [
+  StorageKeys.LAST_ERROR_BOUNDARY_CRASH_TIME,
+  StorageKeys.LAST_CRASH_KEY_CLEAR_TIME,
+];
 
 type Entries = Record<string, unknown>;
 
@@ -28,8 +33,7 @@ export class WebLocalStorage {
   private static async load(): Promise<void> {
     const changes = { names: new Set<string>(), allCleared: false };
     this.changesWhileLoading = changes;
-    try {
-      const names = await deviceStorage.getAllKeys();
+    const take = async (names: readonly string[]) => {
       const stored = await deviceStorage.multiGet(names);
       const loaded: Entries = {};
       if (changes.allCleared) return;
@@ -39,6 +43,13 @@ export class WebLocalStorage {
         if (entry) loaded[name] = entry.value;
       }
       this.mirror = { ...this.mirror, ...loaded };
+    };
+    try {
+      await take(await deviceStorage.getAllKeys());
+    } catch (error) {
+      // One entry may spoil it for all. By these the app finds that reloading alone doesn't help.
+      await take(CRASH_HISTORY).catch(noop);
+      throw error;
     } finally {
       this.changesWhileLoading = null;
     }
