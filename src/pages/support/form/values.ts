@@ -62,7 +62,8 @@ export function validateSupportForm(
 ): Record<string, string> {
   const struct = showRestaurantSelector ? visitStruct : usualStruct;
   return {
-    ...(isEmailValid(values.email)
+    // Keyboards put a space after what they suggest.
+    ...(isEmailValid(values.email.trim())
       ? undefined
       : { email: formatMessage({ id: 'notValidEmailError' }) }),
     ...getFormErrorsForStruct(
@@ -90,7 +91,7 @@ export function getCaseInfo(values: SupportFormValues, subject: Subject): Suppor
   const orderMode = order?.cart.serviceMode;
   return {
     name: values.name,
-    email: values.email,
+    email: values.email.trim(),
     comments: values.comments,
     issueId: subject.issueId,
     issueSubCategory: `${subject.topicName}: ${subject.issueName}`,
