@@ -71,12 +71,16 @@ export function Card({
       ) : null}
       <Box justifyContent="space-between" flexGrow={1} width="full" p={{ base: 4, sm: 5 }}>
         <Box>
-          <Header variant="headerTwo" mb={2} color={color} accessible aria-label={header}>
-            {header}
-          </Header>
-          <Text variant="copyTwo" color={color} accessible aria-label={description}>
-            {description}
-          </Text>
+          {header ? (
+            <Header variant="headerTwo" mb={2} color={color} accessible aria-label={header}>
+              {header}
+            </Header>
+          ) : null}
+          {description ? (
+            <Text variant="copyTwo" color={color} accessible aria-label={description}>
+              {description}
+            </Text>
+          ) : null}
           {termsLinkText ? (
             <LinkBase
               isUnderlined
