@@ -1,4 +1,4 @@
-import { addressExists } from './address';
+import { addressExists, getAddressLabel } from './address';
 
 const home = {
   addressLine1: '1 Ocean Drive',
@@ -16,4 +16,11 @@ it.each([
   ['less of it', { zip: '' }, false],
 ])('knows %s among saved addresses', (_, changes, isKnown) => {
   expect(addressExists([home], { ...home, ...changes })).toBe(isKnown);
+});
+
+it.each([
+  [home, '1 Ocean Drive, Miami, FL 33139, USA'],
+  [{ ...home, state: null, country: undefined }, '1 Ocean Drive, Miami, 33139'],
+])('writes an address in one line, without what is missing', (address, label) => {
+  expect(getAddressLabel({ address })).toBe(label);
 });

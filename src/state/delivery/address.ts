@@ -29,8 +29,13 @@ export function getLocalizedDeliveryAddress(
   );
 }
 
-export const getAddressLabel = ({ address }: { address: Address }): string =>
-  `${address.addressLine1}, ${address.city}, ${address.state} ${address.zip}, ${address.country}`;
+/** In one line. Addresses from the account may lack a part of it. */
+export const getAddressLabel = ({
+  address: { addressLine1, city, state, zip, country },
+}: {
+  address: Address;
+}): string =>
+  [addressLine1, city, [state, zip].filter(Boolean).join(' '), country].filter(Boolean).join(', ');
 
 const PLACE = ['addressLine1', 'city', 'state', 'zip', 'country'] as const;
 
