@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { toaster } from '@/components/toaster';
 import { OrderLocatorTab } from '@/state/launchdarkly/flag-variations';
 import {
   FocusedBy,
@@ -96,6 +97,11 @@ it('looks around an address or a part of the map, and around the guest only with
   await result.current.handleAddressSelected('1 Ocean Drive', 'place-1');
   expect(highlightStore).toHaveBeenCalledWith({ restaurant: near, coords: place });
   expect(actions.take()).toBe(MANUAL_SEARCH);
+
+  const tell = jest.spyOn(toaster, 'negative').mockReturnValue();
+  geolocation.updateManualCoordinates.mockResolvedValueOnce(null as never);
+  await result.current.handleAddressSelected('Nowhere', '');
+  expect(tell).toHaveBeenCalledWith('Oops! Address not recognized.');
 
   await result.current.handleResetManualSearch();
   expect(geolocation.resetCoordinatesManual).toHaveBeenCalledTimes(1);

@@ -1,6 +1,8 @@
 import type { RefObject } from 'react';
 
+import { toaster } from '@/components/toaster';
 import { useGeolocation } from '@/state/geolocation';
+import { useFormatMessage } from '@/state/intl/format-message';
 import {
   StoreLocatorAction,
   StoreLocatorActionType,
@@ -29,6 +31,7 @@ export function useStoreLocatorHandlers({
   highlightStore,
   fetchAndSortNearbyRestaurantsAsync,
 }: Options) {
+  const formatMessage = useFormatMessage();
   const {
     isPermissionGranted,
     userCoordinates,
@@ -55,6 +58,7 @@ export function useStoreLocatorHandlers({
     setManualAddress(address);
     const coords = await updateManualCoordinates(address, placeId);
     if (coords) await showFirstAt(coords);
+    else toaster.negative(formatMessage({ id: 'addressError' }));
   });
 
   const handleResetUserCoords = useStableCallback(async () => {
