@@ -90,6 +90,8 @@ export function SignUpFields({ variation, registration, onPhoneCheck }: Props) {
   const errors = Object.values(form.errors).filter((error) => error !== undefined);
   const displayed = Object.keys(form.errors).filter((name) => form.touched[name]).length;
   const hasDobError = Boolean(form.touched.dob && form.errors.dob);
+  // In a closed section nobody would see what is wrong.
+  const hasHiddenError = hasDobError || Boolean(form.touched.zipcode && form.errors.zipcode);
   const zipLabel = formatMessage({ id: values.country === 'USA' ? 'zipCode' : 'postalCode' });
 
   const submit = () => {
@@ -167,8 +169,8 @@ export function SignUpFields({ variation, registration, onPhoneCheck }: Props) {
       <SignupAccordion
         id="optional-information"
         title={formatMessage({ id: 'optionalInformation' })}
-        isOpen={hasDobError || isSectionOpen}
-        disabled={hasDobError}
+        isOpen={hasHiddenError || isSectionOpen}
+        disabled={hasHiddenError}
         onInteract={setIsSectionOpen}
       >
         {variation.zip ? (
