@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import type { User } from '@/state/auth';
 import { useForm } from '@/utils/form';
@@ -30,4 +30,12 @@ it('keeps what the guest corrects while the account changes, and takes over the 
   await act(() => mockForm.submitForm());
   const saved = { name: 'Ann Miller', zipcode: '33132', defaultCheckoutPaymentMethodId: 'new' };
   expect(submit).toHaveBeenCalledWith(expect.objectContaining(saved));
+});
+
+it('says from the start what is wrong in the account, as nothing can be saved before', async () => {
+  const known = { email: 'ann@velkaro.example', name: 'Ann', dob: '0000-00-00', phoneNumber: '1' };
+  const user = { cognitoId: 'ann', details: known } as User;
+  renderInApp(<UserInfoForm user={user} onSubmit={async () => {}} />);
+  expect(mockForm.touched).toEqual({ dob: true });
+  await waitFor(() => expect(mockForm.touched).toEqual({ dob: true, phoneNumber: true }));
 });

@@ -51,6 +51,19 @@ function AccountChanges({ account }: { account: UserInfoFormValues }) {
   return null;
 }
 
+/** What the account has wrong keeps everything else from being saved, so it shows at once. */
+function AccountErrors({ account }: { account: UserInfoFormValues }) {
+  const { errors, values, setFieldTouched } = useForm();
+  const show = useEffectEvent(() => {
+    for (const name of Object.keys(account) as (keyof UserInfoFormValues)[]) {
+      if (errors[name] && deepEqual(values[name], account[name])) setFieldTouched(name, true);
+    }
+  });
+  // The phone number's check takes longer than the rest.
+  useEffect(() => show(), [errors.phoneNumber]);
+  return null;
+}
+
 interface UserInfoFormProps {
   user: User | null;
   onSubmit: (values: Awaited<ReturnType<typeof toUserInfo>>) => Promise<void>;
@@ -83,6 +96,7 @@ function StartedForm({
       onSubmit={submit}
     >
       <AccountChanges account={initialValues} />
+      <AccountErrors account={initialValues} />
       <CompletePhoneFromBrazeId />
       <PhoneCheck onCheck={setPhoneError} />
       <UserInfoFields {...state} />
