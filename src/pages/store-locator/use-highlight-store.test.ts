@@ -97,6 +97,7 @@ it('looks around an address or a part of the map, and around the guest only with
   await result.current.handleAddressSelected('1 Ocean Drive', 'place-1');
   expect(highlightStore).toHaveBeenCalledWith({ restaurant: near, coords: place });
   expect(actions.take()).toBe(MANUAL_SEARCH);
+  expect(geolocation.setSearchThisAreaCoordinates).toHaveBeenLastCalledWith(null);
 
   const tell = jest.spyOn(toaster, 'negative').mockReturnValue();
   geolocation.updateManualCoordinates.mockResolvedValueOnce(null as never);
@@ -108,6 +109,6 @@ it('looks around an address or a part of the map, and around the guest only with
   expect(search).toHaveBeenCalledTimes(1);
   changeApp({ geolocation: { ...geolocation, isPermissionGranted: true } });
   await result.current.handleResetManualSearch();
-  expect(geolocation.setSearchThisAreaCoordinates).toHaveBeenCalledWith(null);
+  expect(geolocation.setSearchThisAreaCoordinates).toHaveBeenCalledTimes(2);
   expect(search).toHaveBeenCalledTimes(2);
 });

@@ -57,8 +57,13 @@ export function useStoreLocatorHandlers({
     actions.start(StoreLocatorActionType.MANUAL_SEARCH);
     setManualAddress(address);
     const coords = await updateManualCoordinates(address, placeId);
-    if (coords) await showFirstAt(coords);
-    else toaster.negative(formatMessage({ id: 'addressError' }));
+    if (!coords) {
+      toaster.negative(formatMessage({ id: 'addressError' }));
+      return;
+    }
+    // An area that was searched before would go on being the place that distances count from.
+    setSearchThisAreaCoordinates(null);
+    await showFirstAt(coords);
   });
 
   const handleResetUserCoords = useStableCallback(async () => {
