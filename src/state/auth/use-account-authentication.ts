@@ -114,6 +114,8 @@ export function useAccountAuthentication({
           screen: ModalAuthScreen.SIGN_UP,
           shouldDisplaySignInSuccessMessage: false,
           user: { email },
+          // A social account may have been tried before.
+          providerType: undefined,
         });
         return;
       }
