@@ -6,10 +6,14 @@ import { autoSignInEvent } from '@/state/amplitude/auth-events';
 import { AuthenticationPhases, CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useAuthContext } from '@/state/auth';
+import { useLocationContext } from '@/state/auth/location';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { platform, welcomeEmailDomain } from '@/utils/environment';
 
 import { useConfirmJwt } from './use-confirm-jwt';
+
+/** An account is ready within seconds. */
+const LONGEST_WAIT_MS = 30_000;
 
 interface Props {
   email: string;
@@ -18,7 +22,7 @@ interface Props {
   /** The latest answer to whether the account is ready. */
   signUpCompleteData?: { signUpComplete?: unknown };
   stopPolling: () => void;
-  /** The token was refused: the guest can use the form again. */
+  /** The token has led nowhere: the guest can use the form again. */
   onFailure: () => void;
 }
 
@@ -32,9 +36,31 @@ export function AutoSignin({
 }: Props) {
   const formatMessage = useFormatMessage();
   const { isAuthenticated, onSignInSuccess, openSignInModal, signIn } = useAuthContext();
+  const { setSignUpEmail } = useLocationContext();
   const confirmJwt = useConfirmJwt();
   const [sendSignIn] = useSignInJwtMutation();
-  const hasBegun = useRef(false);
+  /** Each sign-up has one try, also a second one in the same form. */
+  const triedJwt = useRef('');
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  /** The account exists: a code by e-mail is the other way in. */
+  const sendCode = async () => {
+    // Whoever has left the form may be typing a code that they have asked for themselves.
+    if (!isShown.current) return;
+    // An account that isn't ready may not be known yet: then there is no code either.
+    const isSent = await signIn({ email }).catch(() => false);
+    if (!isSent && isShown.current) {
+      setSignUpEmail(email);
+      openSignInModal({ errorMessage: formatMessage({ id: 'signUpSuccessSignInFail' }) });
+    }
+    onFailure();
+  };
 
   const begin = useEffectEvent(async () => {
     stopPolling();
@@ -43,10 +69,7 @@ export function AutoSignin({
         variables: { input: { email, stage: welcomeEmailDomain() as Stage, platform: platform() } },
       });
     } catch {
-      // The account exists: a code by e-mail is the other way in.
-      await signIn({ email }).catch(() =>
-        openSignInModal({ errorMessage: formatMessage({ id: 'authError' }) }),
-      );
+      await sendCode();
       return;
     }
     try {
@@ -66,10 +89,24 @@ export function AutoSignin({
 
   const isReady = !isAuthenticated && Boolean(signUpJwt && signUpCompleteData?.signUpComplete);
   useEffect(() => {
-    if (!isReady || hasBegun.current) return;
-    hasBegun.current = true;
+    if (!isReady || triedJwt.current === signUpJwt) return;
+    triedJwt.current = signUpJwt;
     void begin();
-  }, [isReady]);
+  }, [isReady, signUpJwt]);
+
+  const giveUp = useEffectEvent(() => {
+    if (triedJwt.current === signUpJwt) return;
+    triedJwt.current = signUpJwt;
+    stopPolling();
+    autoSignInEvent({ phase: AuthenticationPhases.ERROR, message: 'Account not ready in time' });
+    void sendCode();
+  });
+  const isWaiting = !isAuthenticated && Boolean(signUpJwt);
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setTimeout(() => giveUp(), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
 
   return null;
 }

@@ -102,7 +102,8 @@ export function useAccountAuthentication({
     ? AuthenticationPath.CONTEXTUAL
     : AuthenticationPath.CONVENTIONAL;
 
-  const signIn = useStableCallback(async ({ email }: { email: string }): Promise<void> => {
+  /** Tells whether a code is on its way: someone without an account gets a sign-up instead. */
+  const signIn = useStableCallback(async ({ email }: { email: string }): Promise<boolean> => {
     const event = { authenticationMethod: AuthenticationMethod.OTP, authenticationPath };
     try {
       const sessionId = randomUUID();
@@ -117,12 +118,13 @@ export function useAccountAuthentication({
           // A social account may have been tried before.
           providerType: undefined,
         });
-        return;
+        return false;
       }
       storeOtpCredentials({ email, sessionId });
       setModalAuthState({ screen: ModalAuthScreen.OTP });
       logSignInEvent({ ...event, phase: AuthenticationPhases.START });
       logEvent(CustomEventNames.SIGN_IN_OTP_REQUEST, EventTypes.Other, { signUpType: 'Email' });
+      return true;
     } catch (error) {
       const message = messageOf(error);
       logSignInEvent({ ...event, phase: AuthenticationPhases.ERROR, message });
@@ -264,7 +266,7 @@ export function useAccountAuthentication({
   const signUp = useStableCallback(
     async (
       values: SignUpValues,
-      afterSignUp: (account: { email: string }) => Promise<void> = signIn,
+      afterSignUp: (account: { email: string }) => Promise<unknown> = signIn,
       authenticationMethod?: AuthenticationMethod,
       socialAuthenticationType?: ProviderType,
     ): Promise<{ jwt?: string }> => {
