@@ -25,6 +25,10 @@ export function MenuProductPage() {
   const waitingEntries = useAppSelector(selectors.ordering.selectMinimalCartEntries);
   const { currentCartEntry } = useFavoritesContext();
   const editableEntries = isFavorite && currentCartEntry ? [currentCartEntry] : cartEntries;
+  // A favourite that was made from a line of the cart has the same id, but not its changes.
+  const waitingEdit = isFavorite
+    ? undefined
+    : waitingEntries.find(({ cartId, isEdit }) => isEdit && cartId === cartIdEditing);
   const menuObject = indexedMenu.find(id);
   const menuType = menuObject?.type.toLowerCase() ?? menuObjectType;
   const name = menuObject?.name?.locale ?? '';
@@ -37,7 +41,7 @@ export function MenuProductPage() {
     <ProductWizardProvider
       menuObject={menuObject}
       editingCartEntry={editableEntries.find(({ cartId }) => cartId === cartIdEditing)}
-      waitingEdit={waitingEntries.find(({ cartId, isEdit }) => isEdit && cartId === cartIdEditing)}
+      waitingEdit={waitingEdit}
     >
       <CardModal noDesktopWebMaxWidth footer={<ProductCta />}>
         <ProductDetail />

@@ -25,6 +25,7 @@ import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { useAppliedReward } from '@/state/order/use-applied-reward';
 import { useRemoveAppliedOffer } from '@/state/order/use-remove-applied-offer';
 
+import { useIsForFavorite } from '../frame/use-is-for-favorite';
 import { useProductWizardFlow } from './flow/use-product-wizard-flow';
 import { fillEmptySlots } from './slot-defaults';
 import { computeTotalPrice } from './use-total-price';
@@ -82,7 +83,8 @@ export function useAddToCart() {
   const isShownAsCart = useFlag(LaunchDarklyFlag.ENABLE_MINIMAL_CART_UI);
   const isUnstacking = useFlag(LaunchDarklyFlag.ENABLE_REWARD_UNSTACKING);
   const { cartIdEditing, rewardBenefitId, rewardId } = useProductWizardFlow();
-  const { tempFavorite, editFavoriteOneMenuAdapter } = useFavoritesContext();
+  const { editFavoriteOneMenuAdapter } = useFavoritesContext();
+  const isForFavorite = useIsForFavorite();
   const { addItemToMinimalCart, hydrateMinimalCart } = useMinimalCart();
   const { removeFromCart } = useCartOperations();
   const { tellAdded, tellUpdated, tellDelayed, tellRefused } = useCartToasts();
@@ -109,7 +111,7 @@ export function useAddToCart() {
     slotsSelections: SlotsSelections,
   ): Destination => {
     const built = buildLine(product, quantity, slotsSelections);
-    if (tempFavorite) {
+    if (isForFavorite) {
       const cartId = cartIdEditing || randomUUID();
       void editFavoriteOneMenuAdapter({ minimalCartEntries: [{ ...built, cartId }] });
       return 'favorite';

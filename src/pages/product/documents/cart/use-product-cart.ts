@@ -7,6 +7,7 @@ import { transformMenuObjectToCartItem } from '@/state/menu/documents/build-entr
 import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { hapticImpact, HapticsImpactStyle } from '@/utils/haptics';
 
+import { useIsForFavorite } from '../../frame/use-is-for-favorite';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { getComboSlotSelections, getModifierSelections } from '../selections';
@@ -42,7 +43,8 @@ export function useProductCart(): { addToOrder: () => Destination } {
   const { isOffer } = useMainMenuContext();
   const { productQuantity, editedEntry } = useProductWizardContext();
   const { rewardBenefitId } = useProductWizardFlow();
-  const { tempFavorite, editFavorite } = useFavoritesContext();
+  const { editFavorite } = useFavoritesContext();
+  const isForFavorite = useIsForFavorite();
   const reprice = useRepriceCartEntries();
   const buildEntries = useBuildEntries();
   const placeEntries = usePlaceEntries();
@@ -50,7 +52,7 @@ export function useProductCart(): { addToOrder: () => Destination } {
   const redeemReward = useRedeemReward();
 
   const addToOrder = (): Destination => {
-    if (tempFavorite) {
+    if (isForFavorite) {
       const { mainEntry, upsellEntries } = buildEntries(productQuantity);
       const cartEntries = reprice(mainEntry ? [mainEntry, ...upsellEntries] : upsellEntries);
       editFavorite({ cartEntries });
