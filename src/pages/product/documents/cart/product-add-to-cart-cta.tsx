@@ -7,6 +7,7 @@ import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import { routes } from '@/utils/routing/routes';
 
 import { AddToCartButton } from '../../frame/add-to-cart-button';
+import { useIsForFavorite } from '../../frame/use-is-for-favorite';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { logMainButtonClick } from '../log-clicks';
@@ -38,12 +39,14 @@ export function ProductAddToCartCta(missing: {
   const cartEntries = useAppSelector(selectors.ordering.selectCartEntries);
   const { totalPrice, formattedProductPrice: price } = useProductPrice(productQuantity);
   const { addToOrder } = useProductCart();
+  const isForFavorite = useIsForFavorite();
   const releaseSurplusRewards = useReleaseSurplusRewards();
 
   const { availableCartQuantity, maxCartQuantityMet } = getMenuObjectCartQuantity({
     menuObject: selectedProduct,
     quantityToAdd: productQuantity,
-    cartEntries,
+    // What is in the cart takes no room in a favourite.
+    cartEntries: isForFavorite ? [] : cartEntries,
     cartIdEditing: editedEntry?.cartId,
   });
 

@@ -7,6 +7,7 @@ import { isCombo } from '@/state/menu/unified/menu-entry';
 import { routes } from '@/utils/routing/routes';
 
 import { AddToCartButton } from '../../frame/add-to-cart-button';
+import { useIsForFavorite } from '../../frame/use-is-for-favorite';
 import { useProductWizardContext } from '../context';
 import { useProductWizardFlow } from '../flow/use-product-wizard-flow';
 import { useAddToCart } from '../use-add-to-cart';
@@ -32,6 +33,7 @@ export function AddToCartCta() {
   const { cartEntries: waitingEntries } = useMinimalCart();
   const isQuantityOpen = useIsQuantityOpen();
   const { isTakingProduct } = useFavoritesContext();
+  const isForFavorite = useIsForFavorite();
   const addToCart = useAddToCart();
   const { formattedTotalPrice: price } = useProductTotalPrice(
     selectedProduct,
@@ -41,7 +43,13 @@ export function AddToCartCta() {
     rewardBenefitId,
   );
 
-  const unitsLeft = getUnitsLeft(selectedProduct, { cartEntries, waitingEntries, cartIdEditing });
+  const unitsLeft = getUnitsLeft(
+    selectedProduct,
+    // What is in the cart takes no room in a favourite.
+    isForFavorite
+      ? { cartEntries: [], waitingEntries: [] }
+      : { cartEntries, waitingEntries, cartIdEditing },
+  );
   const add = () => {
     if (addToCart(selectedProduct, productQuantity, slotsSelections) === 'favorite') return false;
     if (cartIdEditing) closeWizard();
