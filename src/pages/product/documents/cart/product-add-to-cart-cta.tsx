@@ -52,7 +52,8 @@ export function ProductAddToCartCta(missing: {
 
   const add = () => {
     logMainButtonClick(editedEntry ? 'Product Update' : 'Product Addition');
-    if (editedEntry) releaseSurplusRewards(editedEntry.cartId, productQuantity);
+    // A favourite that was made from a line of the cart has the same id.
+    if (editedEntry && !isForFavorite) releaseSurplusRewards(editedEntry.cartId, productQuantity);
     if (addToOrder() === 'favorite') return false;
     if (editedEntry && isFromCart && router.canGoBack()) router.back();
     else router.dismissTo(routes.menu);
