@@ -82,6 +82,8 @@ export const StoreCard = memo(function StoreCard({
   const favorite = useFavoriteStore(restaurant._id ?? '', restaurant.number ?? '');
   const { onInfoPress, onOrderPress } = useStoreActions({ restaurant });
   const { canBeSelected, isOpen, text } = details.restaurantStatus;
+  // Guests also write about a restaurant that has closed since their visit.
+  const canBePicked = canBeSelected || isInSupportForm;
 
   const isWronglyClosed = isOpen && !canBeSelected;
   useLogUserErrorMessage({
@@ -101,7 +103,7 @@ export const StoreCard = memo(function StoreCard({
 
   return (
     <VStack
-      bg={canBeSelected ? 'white' : 'blackOpacity.5'}
+      bg={canBePicked ? 'white' : 'blackOpacity.5'}
       borderBottomWidth={1}
       borderColor="token.border-color-default"
       testID="store-card"
@@ -128,7 +130,7 @@ export const StoreCard = memo(function StoreCard({
             onFavoritesClick={() => void favorite.toggleFavorite().then(onFavoriteClick)}
             onDiagnosticsClick={hasDiagnostics ? () => setIsDiagnosed(true) : undefined}
           />
-          {canBeSelected ? (
+          {canBePicked ? (
             <StoreOrderButton
               restaurant={restaurant}
               isInSupportForm={isInSupportForm}
