@@ -10,6 +10,7 @@ import { DEFAULT_SLOT_KEY, type SlotsSelections } from '@/state/menu/unified/slo
 import { useMenuQueryOptions } from '@/state/menu/use-menu-query-options';
 import { useFormatMoney } from '@/state/ui/money';
 
+import { useIsForFavorite } from '../frame/use-is-for-favorite';
 import { computeMenuItemPrice } from './item-price';
 import { fillEmptySlots } from './slot-defaults';
 
@@ -76,8 +77,11 @@ export function useProductTotalPrice(
   const availableRewards = useAppSelector(selectors.loyalty.selectAvailableLoyaltyRewardsMap);
   const timesRewardApplied = useAppSelector(selectors.loyalty.selectTotalTimesRewardApplied);
   const points = useAppSelector(selectors.loyalty.selectStagedCartPoints);
+  const isForFavorite = useIsForFavorite();
 
   const getRewardedUnits = () => {
+    // A favourite that was made from a line of the cart has the same id, but no reward.
+    if (isForFavorite) return 0;
     if (cartIdEditing && appliedRewards[cartIdEditing]) return 1;
     const reward = rewardBenefitId ? availableRewards[selectedProduct.id] : undefined;
     if (!reward) return 0;

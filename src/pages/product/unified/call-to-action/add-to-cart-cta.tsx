@@ -20,8 +20,10 @@ function useIsQuantityOpen(): boolean {
   const { selectedProduct } = useProductWizardContext();
   const { cartIdEditing, offerId, rewardBenefitId } = useProductWizardFlow();
   const appliedRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
+  const isForFavorite = useIsForFavorite();
   const isRewardedMeal = Boolean(rewardBenefitId) && isCombo(selectedProduct);
-  return !appliedRewards[cartIdEditing] && !offerId && !isRewardedMeal;
+  const hasReward = !isForFavorite && Boolean(appliedRewards[cartIdEditing]);
+  return !hasReward && !offerId && !isRewardedMeal;
 }
 
 /** How many, for how much, and into the cart. */

@@ -7,6 +7,7 @@ import { stringToBool } from '@/utils/routing/string-to-bool';
 import { useRoute } from '@/utils/routing/use-route';
 
 import type { FlowDirection } from '../../frame/slide-in-view';
+import { useIsForFavorite } from '../../frame/use-is-for-favorite';
 import { useProductWizardContext } from '../context';
 import { ProductWizardStep } from '../steps';
 import type { FlowStep } from './build-flow';
@@ -43,6 +44,7 @@ export function useProductWizardFlow() {
   const { params } = useRoute<WizardParams>();
   const { indexedOffers } = useUnifiedMenuContext();
   const appliedRewards = useAppSelector(selectors.loyalty.selectAppliedLoyaltyRewards);
+  const isForFavorite = useIsForFavorite();
   const {
     flow,
     setFlowDirection,
@@ -65,6 +67,8 @@ export function useProductWizardFlow() {
   const index = findStepIndex(flow, currentFlowStep);
   // A line of the cart has been through all steps: what it shows can be changed from where it is.
   const nextFlowStep = cartIdEditing ? undefined : flow[index + 1];
+  // A favourite that was made from a line of the cart has the same id, but no reward.
+  const rewardOfLine = isForFavorite ? undefined : appliedRewards[cartIdEditing];
 
   const moveTo = (target: FlowStep, direction: FlowDirection) => {
     setFlowDirection(direction);
@@ -89,7 +93,7 @@ export function useProductWizardFlow() {
     nextFlowStep,
     offerId: [params.offerId, id].find((offerId) => indexedOffers.find(offerId)),
     rewardBenefitId: params.rewardBenefitId,
-    rewardId: params.rewardId ?? appliedRewards[cartIdEditing]?.sanityId,
+    rewardId: params.rewardId ?? rewardOfLine?.sanityId,
     closeWizard: goBackOrHome,
     goToNextStep: () => {
       if (nextFlowStep) moveTo(nextFlowStep, 'forward');
