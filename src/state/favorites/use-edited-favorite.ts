@@ -9,9 +9,10 @@ import { remappedCartForBackEnd } from '@/state/cart/gateway-input';
 import { hydrateAndReturnEntries } from '@/state/cart/hydration/hydrate';
 import { mapBackendToFrontend } from '@/state/cart/hydration/map-backend-to-frontend';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
-import { useCartToasts } from '@/state/cart/operations/use-cart-toasts';
+import { useFormatMessage } from '@/state/intl/format-message';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
+import { toaster } from '@/state/ui/toaster';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
@@ -35,7 +36,7 @@ export function useEditedFavorite(): FavoritesContextValue {
   const { isAuthenticated } = useAuthContext();
   const { store } = useStoreContext();
   const { serviceMode } = useServiceModeContext();
-  const { tellRefused } = useCartToasts();
+  const formatMessage = useFormatMessage();
   const [editing, setEditing] = useState(NOTHING);
   const [isTakingProduct, setIsTakingProduct] = useState(false);
 
@@ -74,7 +75,7 @@ export function useEditedFavorite(): FavoritesContextValue {
       });
       setIsTakingProduct(false);
       if (cartEntries?.length) editFavorite({ cartEntries });
-      else minimalCartEntries.forEach(tellRefused);
+      else toaster.negative(formatMessage({ id: 'itemFavoritedError' }));
     },
   );
 
