@@ -185,6 +185,42 @@ it('opens only what is sold, but every line of the cart', () => {
   expect(open('burger-picker', without('small')).start()?.selectedProduct.id).toBe('meal');
 });
 
+const { combo, comboSlot, item, itemOption, itemOptionModifier, offerCombo } = CartEntryType;
+const holding = (_id: string, type: CartEntry['type'], ...children: CartEntry[]) => ({
+  ...lineOf(_id),
+  type,
+  children,
+});
+const withSalt = [
+  ...createTestMenu().entries!,
+  entryOf('MODIFIER_GROUP', 'fries$salt', ['no-salt']),
+];
+const modifiers = ['no-salt', 'no-onions'].map((id) => holding(id, itemOptionModifier));
+const fries = holding('fries', item, holding('salt', itemOption, ...modifiers));
+
+it('opens a line that is older than the menu without what that has no more', () => {
+  const { start } = open('meal', withSalt);
+  const sideOf = (side: CartEntry) =>
+    start(holding('meal', combo, holding('sides-slot', comboSlot, side)))!.slotsSelections[
+      'sides-slot'
+    ];
+  // Burgers and onions are still sold, but not here.
+  expect(['salad', 'onion-rings', 'burger'].map((id) => sideOf(lineOf(id))?.itemId)).toEqual([
+    'salad',
+    undefined,
+    undefined,
+  ]);
+  expect(sideOf(fries)?.modifiers).toEqual({ fries$salt: { 'no-salt': 2 } });
+});
+
+it('opens what an offer has left to the guest as it was chosen', () => {
+  const slotsOf = (product: CartEntry) =>
+    open(product._id, withSalt).start(holding('deal', offerCombo, product))!.slotsSelections;
+  const meal = holding('meal', combo, holding('sides-slot', comboSlot, lineOf('salad')));
+  expect(slotsOf(fries).slot_0?.modifiers).toEqual({ fries$salt: { 'no-salt': 2 } });
+  expect(slotsOf(meal)['sides-slot']?.itemId).toBe('salad');
+});
+
 it('names what costs something although the guest has not asked for it', () => {
   const entries = createTestMenu().entries!.map((entry) => {
     if (entry.id === 'bacon') return { ...entry, price: both(50) };

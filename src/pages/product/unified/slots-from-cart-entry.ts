@@ -12,17 +12,27 @@ import {
   type SlotsSelections,
 } from '@/state/menu/unified/slot-selections';
 
+/**
+ * A line or a favourite may be older than the menu: what can't be chosen in its place any more is left
+ * out, also when it is still sold elsewhere.
+ */
+export const canHold = (place: MenuEntryDto | undefined, id: string): boolean =>
+  Boolean(place?.options?.entries?.some(({ entryId }) => entryId === id));
+
 /** By the ids that the menu's groups have, also where the line names them without their item. */
-function getModifiersSelectionsFromCartEntry(item: CartEntry): SlotSelection['modifiers'] {
+function getModifiersSelectionsFromCartEntry(
+  menu: IndexedMenu,
+  item: CartEntry,
+): SlotSelection['modifiers'] {
   const modifiers: SlotSelection['modifiers'] = {};
   for (const group of item.children ?? []) {
+    const groupId = getHydratedEntityId(getCartEntryId(group), getCartEntryId(item));
     const quantities: ModifierQuantities = {};
     for (const modifier of group.children ?? []) {
       const id = getCartEntryId(modifier);
-      if (id) quantities[id] = modifier.quantity;
+      if (canHold(menu.find(groupId), id)) quantities[id] = modifier.quantity;
     }
-    if (Object.keys(quantities).length === 0) continue;
-    modifiers[getHydratedEntityId(getCartEntryId(group), getCartEntryId(item))] = quantities;
+    if (Object.keys(quantities).length > 0) modifiers[groupId] = quantities;
   }
   return modifiers;
 }
@@ -41,22 +51,23 @@ const findItemInCartEntries = (line: CartEntry, slotId: string, itemId: string) 
   findById(line.children, itemId) ??
   findById(line.children?.find(isOfSlot(slotId))?.children, itemId);
 
-function getSlotSelection(line: CartEntry, slot: MenuEntryDto): SlotSelection | undefined {
+function getSlotSelection(
+  menu: IndexedMenu,
+  line: CartEntry,
+  slot: MenuEntryDto,
+): SlotSelection | undefined {
   if (slot.options?.entries?.length === 1) {
     const itemId = getFirstDefaultId(slot);
     const item = findItemInCartEntries(line, slot.id, itemId);
-    return { itemId, modifiers: item ? getModifiersSelectionsFromCartEntry(item) : {} };
+    return { itemId, modifiers: item ? getModifiersSelectionsFromCartEntry(menu, item) : {} };
   }
   const isThisSlot = isOfSlot(slot.id);
   const item = line.children?.find(
     (child) => child.type === CartEntryType.comboSlot && isThisSlot(child),
   )?.children?.[0];
-  return (
-    item && {
-      itemId: getCartEntryId(item),
-      modifiers: getModifiersSelectionsFromCartEntry(item),
-    }
-  );
+  const itemId = item && getCartEntryId(item);
+  if (!itemId || !canHold(slot, itemId)) return undefined;
+  return { itemId, modifiers: getModifiersSelectionsFromCartEntry(menu, item) };
 }
 
 /** What the guest chose when the line was put into the cart. */
@@ -65,16 +76,18 @@ export function initializeSlotSelectionsFromCartEntry(
   menu: IndexedMenu,
   cartEntry: CartEntry,
 ): SlotsSelections {
+  // An offer's line may have the product within it.
+  const line = findById(cartEntry.children, product.id) ?? cartEntry;
   if (isItem(product)) {
-    const item = findRewardBenefitFromHydratedCartEntry(cartEntry) ?? cartEntry;
-    const modifiers = getModifiersSelectionsFromCartEntry(item);
+    const item = findRewardBenefitFromHydratedCartEntry(cartEntry) ?? line;
+    const modifiers = getModifiersSelectionsFromCartEntry(menu, item);
     return { [DEFAULT_SLOT_KEY]: { itemId: product.id, modifiers } };
   }
   if (!isCombo(product)) return {};
   const selections: SlotsSelections = {};
   for (const { entryId } of product.options?.entries ?? []) {
     const slot = menu.get(entryId, { type: EntryTypeEnum.COMBO_SLOT });
-    const selection = getSlotSelection(cartEntry, slot);
+    const selection = getSlotSelection(menu, line, slot);
     if (selection) selections[slot.id] = selection;
   }
   return selections;

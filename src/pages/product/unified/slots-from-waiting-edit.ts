@@ -9,6 +9,8 @@ import {
   type SlotsSelections,
 } from '@/state/menu/unified/slot-selections';
 
+import { canHold } from './slots-from-cart-entry';
+
 /** Back into the groups that the modifiers come from, which the cart leaves out. */
 function groupModifiers(
   menu: IndexedMenu,
@@ -42,7 +44,7 @@ export function initializeSlotSelectionsFromWaitingEdit(
   return Object.fromEntries(
     (product.options?.entries ?? []).flatMap(({ entryId: slotId }, at) => {
       const item = chosen[at];
-      if (!item) return [];
+      if (!item || !canHold(menu.find(slotId), item.id)) return [];
       const modifiers = groupModifiers(menu, item.id, item.menuSelections);
       return [[slotId, { itemId: item.id, modifiers }]];
     }),
