@@ -49,4 +49,6 @@ export const NOTHING_LOADED: PaymentContextValue = {
   setIsQuickPayMethodSelected: later('setIsQuickPayMethodSelected'),
   cardAddedForQuickPay: '',
   setCardAddedForQuickPay: later('setCardAddedForQuickPay'),
+  cardAddedForReload: '',
+  setCardAddedForReload: later('setCardAddedForReload'),
 };

@@ -6,10 +6,12 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 export function useScreenState() {
   const [isQuickPayMethodSelected, setIsQuickPayMethodSelected] = useState(false);
   const [cardAddedForQuickPay, setCardAddedForQuickPay] = useState('');
+  const [cardAddedForReload, setCardAddedForReload] = useState('');
 
   const forgetScreens = useStableCallback(() => {
     setIsQuickPayMethodSelected(false);
     setCardAddedForQuickPay('');
+    setCardAddedForReload('');
   });
 
   return {
@@ -19,6 +21,9 @@ export function useScreenState() {
     /** The id of a card that is yet to become the till's; empty when none is. */
     cardAddedForQuickPay,
     setCardAddedForQuickPay,
+    /** The id of the card that was last entered to load the gift card; empty when none was. */
+    cardAddedForReload,
+    setCardAddedForReload,
     forgetScreens,
   };
 }

@@ -36,6 +36,7 @@ export function useSaveCard() {
     setCheckoutPaymentMethodId,
     isQuickPayMethodSelected,
     setCardAddedForQuickPay,
+    setCardAddedForReload,
   } = usePaymentContext();
   const paymentFieldVariations = useCardFields();
   const { encryptCard, encryptionView } = usePageEncryption();
@@ -56,6 +57,7 @@ export function useSaveCard() {
         encrypted,
       );
       if (isQuickPayMethodSelected) setCardAddedForQuickPay(id);
+      if (isReloadMethod) setCardAddedForReload(id);
       return id;
     }
     // In this order: a card that is wanted and not there gives way to a wallet.

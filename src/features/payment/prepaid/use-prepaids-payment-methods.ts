@@ -18,17 +18,22 @@ export function usePrepaidsPaymentMethods() {
     paymentMethods,
     prepaidReloadPaymentMethodId,
     setPrepaidReloadPaymentMethodId,
+    cardAddedForReload,
     isOrbital,
   } = usePaymentContext();
   const allowed: Readonly<Record<string, boolean>> =
     useFlag(LaunchDarklyFlag.ENABLE_PREPAID_PAYMENT_METHODS) ??
     defaultPrepaidPaymentMethodsVariation;
 
-  const isAllowed = (method: PaymentAccount) => {
+  // Where stored methods can't, the guest is asked for a card, and that one can.
+  const addedCard = findPaymentMethod(paymentMethods, cardAddedForReload);
+  const isOffered = (method: PaymentAccount) => {
     const kind = extractPaymentTypeForLD(method);
-    return isAllowedReloadMethod(method) && (!kind || allowed[kind]) && canPay(method, isOrbital);
+    return method === addedCard || (allowed.EXISTING_METHOD && (!kind || allowed[kind]));
   };
-  const reloadPaymentMethods = allowed.EXISTING_METHOD ? paymentMethods.filter(isAllowed) : [];
+  const reloadPaymentMethods = paymentMethods.filter(
+    (method) => isAllowedReloadMethod(method) && isOffered(method) && canPay(method, isOrbital),
+  );
   const selectedReloadPaymentMethod = findPaymentMethod(
     reloadPaymentMethods,
     prepaidReloadPaymentMethodId,
