@@ -108,6 +108,17 @@ it.each(['answers', 'does not answer'])(
   },
 );
 
+it('goes by what is known of the chosen restaurant when the gateway answers without it', async () => {
+  const { result } = await startWith({ ...miami, isOneMenu: true });
+  getStore.mockResolvedValue({ available: true, isAvailable: true });
+  await act(() => result.current.fetchStore('1101'));
+  expect(result.current).toMatchObject({ isStoreAvailable: true, store: { isOneMenu: true } });
+  // Nothing says that another one is open now.
+  const wish = { sanityStore: boston, hasCartItems: false, unavailableCartEntries: [] };
+  await act(async () => expect(await result.current.selectStore(wish)).toBe('refused'));
+  expect(result.current).toMatchObject({ isStoreAvailable: true, store: { number: '1101' } });
+});
+
 it('drops the refreshed record of a restaurant that was given up meanwhile', async () => {
   const { result } = await startWith(miami);
   let arrive = (_store: Store) => {};

@@ -34,7 +34,8 @@ export function useStoreUtils({ store }: { store: Store }) {
 
   const fetchStore = useStableCallback(async (storeNumber: string): Promise<Store | undefined> => {
     const [live, document] = await Promise.all([getStore(storeNumber), getDocument(storeNumber)]);
-    if (!live || !document) return undefined;
+    // The gateway may answer without the restaurant, and then says nothing of its hours and its menu.
+    if (!live || !('localTime' in live) || !document) return undefined;
     return mergeRestaurantData({ tovarRestaurant: live, sanityStore: document });
   });
 
