@@ -149,7 +149,13 @@ export function MarketingTile({
         width="full"
         height="full"
         accessibilityRole="link"
-        aria-label={blockContentToPlainText(typographyBlock) || buttonText}
+        // The words may all be in the picture.
+        aria-label={
+          blockContentToPlainText(typographyBlock) ||
+          buttonText ||
+          backgroundImageDescription ||
+          undefined
+        }
         onPress={open}
       />
       <Content p={tileSize === TileSize.HALF ? '$3' : '$4'}>
