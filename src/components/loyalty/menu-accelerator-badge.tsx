@@ -23,6 +23,8 @@ export function MenuAcceleratorBadge({
   pointsMultiplier = 0,
 }: MenuAcceleratorBadgeProps) {
   const isDesktop = useIsDesktopBreakpoint();
+  // A promotion may give something else than points.
+  if (!bonusPoints && !pointsMultiplier) return null;
   const place =
     position === 'absolute'
       ? ({ position: 'absolute', top: 0, left: isDesktop ? '50px' : 0 } as const)
