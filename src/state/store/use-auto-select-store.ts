@@ -4,7 +4,7 @@ import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useGeolocation } from '@/state/geolocation';
 import { useServiceModeContext } from '@/state/service-mode';
-import { ServiceMode } from '@/state/service-mode/modes';
+import { SERVICE_MODE_ORDER, ServiceMode } from '@/state/service-mode/modes';
 import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
 import { useSearchAround } from '@/state/store-locator/use-search-around';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
@@ -16,7 +16,7 @@ import { useStoreContext } from '.';
 export function useAutoSelectStoreUtils() {
   const { setStore } = useStoreContext();
   const { selectServiceMode } = useServiceModeContext();
-  const { isStoreAvailableForPickup } = useStoreAvailabilityFns();
+  const { isStoreAvailableForPickup, isServiceModeAvailable } = useStoreAvailabilityFns();
 
   /** The gateway lists the nearest restaurant first. */
   const getFirstAvailableStore = useStableCallback(
@@ -25,22 +25,26 @@ export function useAutoSelectStoreUtils() {
   );
 
   /** The guest has none yet: there is no cart to look after, and nothing to ask. */
-  const selectForTakeout = useStableCallback((restaurant: Store) => {
+  const selectForPickup = useStableCallback((restaurant: Store) => {
     void setStore({ ...restaurant });
-    selectServiceMode(ServiceMode.TAKEOUT);
+    // Late in the evening only the drive-thru may be open.
+    const openMode = SERVICE_MODE_ORDER.find((mode) => isServiceModeAvailable(restaurant, mode));
+    selectServiceMode(openMode ?? ServiceMode.TAKEOUT);
     logEvent(CustomEventNames.STORE_AUTO_SELECTED, EventTypes.Other);
   });
 
-  return { getFirstAvailableStore, selectForTakeout };
+  return { getFirstAvailableStore, selectForPickup };
 }
 
 /** Looks once for the nearest restaurant that takes orders, for a guest who has chosen none. */
 export function useAutoSelectStore() {
   const { noStoreSelected } = useStoreContext();
   const { activeCoordinates, loadCurrentPosition } = useGeolocation();
-  const { getFirstAvailableStore, selectForTakeout } = useAutoSelectStoreUtils();
+  const { getFirstAvailableStore, selectForPickup } = useAutoSelectStoreUtils();
   const { searchAround, called } = useSearchAround();
   const [restaurantToConfirm, setRestaurantToConfirm] = useState<Store>();
+  // The guest was faster. When their choice is forgotten, this one will be out of date.
+  if (restaurantToConfirm && !noStoreSelected) setRestaurantToConfirm(undefined);
 
   const search = useStableCallback(async () => {
     if (!noStoreSelected || called) return;
@@ -56,7 +60,7 @@ export function useAutoSelectStore() {
   }, [search, noStoreSelected, called, activeCoordinates, loadCurrentPosition]);
 
   const confirmRestaurant = useStableCallback((confirmed: boolean) => {
-    if (confirmed && restaurantToConfirm) selectForTakeout(restaurantToConfirm);
+    if (confirmed && restaurantToConfirm) selectForPickup(restaurantToConfirm);
     setRestaurantToConfirm(undefined);
   });
   return { restaurantToConfirm, confirmRestaurant };
