@@ -11,6 +11,8 @@ import { useLogUserErrorMessage } from '@/utils/logger/log-user-error-message';
 function useCheckOrderEligibilityQuery(orderId: string | null | undefined) {
   const { data, loading } = useCheckRefundEligibilityQuery({
     variables: { tovarOrderId: orderId ?? '' },
+    // What is being delivered arrives, and can be refunded then.
+    fetchPolicy: 'cache-and-network',
     skip: !orderId,
   });
   return { loading, reason: data?.checkRefundEligibility?.ineligibilityReason ?? undefined };
