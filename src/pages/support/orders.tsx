@@ -153,6 +153,8 @@ export function SupportV2OrdersListPage() {
     error,
   } = useGetUserOrdersQuery({
     variables: UserOrdersDefaultVariables,
+    // The trouble is mostly with an order that was placed since the last look.
+    fetchPolicy: 'network-only',
     skip: !isAuthenticated || Boolean(orderId),
   });
   const [pickedOrder, setPickedOrder] = useState<UserOrderFragment>();
