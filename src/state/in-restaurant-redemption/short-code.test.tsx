@@ -221,6 +221,8 @@ it('keeps a code through a restart, but not for the next guest', async () => {
   // An answer for ann is still on its way.
   act(() => result.current.generateShortCode());
   await pass(300);
+  // A sign-out leaves nothing that says whose it was.
+  WebLocalStorage.clear();
   changeApp(signedInAs('bob'));
   expect(result.current).toMatchObject({ shortCode: undefined, shortCodeState: None });
   await settle();

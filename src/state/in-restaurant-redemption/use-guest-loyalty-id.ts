@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { useCognitoId } from '@/utils/cognito/use-cognito-id';
@@ -34,9 +34,12 @@ export function useGuestLoyaltyId(): string | undefined {
 /** Runs `onChange` when somebody else has signed in. What is there without an owner stays. */
 export function useOwner(loyaltyId: string | undefined, onChange: () => void): void {
   const cognitoId = useCognitoId();
+  // A sign-out clears what is stored, while My Code lives on.
+  const lastId = useRef<string>(undefined);
   const follow = useStableCallback((id: string) => {
-    const owner = readOwner();
-    if (owner && owner.loyaltyId !== id) onChange();
+    const ownerId = lastId.current ?? readOwner()?.loyaltyId;
+    lastId.current = id;
+    if (ownerId && ownerId !== id) onChange();
     WebLocalStorage.setItem(StorageKeys.IN_RESTAURANT_REDEMPTION_OWNER, {
       loyaltyId: id,
       cognitoId,
