@@ -1,10 +1,8 @@
 import type { OrderFragment } from '@/generated/graphql-gateway';
 import { useCartHasUnavailableOffers } from '@/pages/cart/content/use-cart-has-unavailable-offers';
 import { useCartContext, type CartContextValue } from '@/pages/cart/context';
-import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage, type FormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
-import { useLoyaltyIncentivesAvailabilityUtils } from '@/state/loyalty/availability/use-incentives-availability';
 import {
   getErrorMessages,
   getQuoteChecks,
@@ -107,15 +105,12 @@ export function useCheckoutValidation() {
   };
   const deliveryMinimum = useFlag(LaunchDarklyFlag.OVERRIDE_CHECKOUT_DELIVERY_MINIMUM);
   const length = useFlag(LaunchDarklyFlag.CURBSIDE_VEHICLE_DESCRIPTION_MAX_LENGTH);
-  const selectedOffer = useAppSelector(selectors.loyalty.selectSelectedOffer);
   const hasUnavailableOffers = useCartHasUnavailableOffers();
-  const { checkLoyaltyOfferAvailability } = useLoyaltyIncentivesAvailabilityUtils();
   const { getLoyaltyPaymentErrorMessages } = useGetPaymentErrors({ cartPriceTooLow: false });
   const limits: Limits = {
     deliveryMinimum: Number(deliveryMinimum) || 0,
     vehicleDescriptionLength: Number(length) || 0,
-    areOffersAvailable:
-      !hasUnavailableOffers && (!selectedOffer || checkLoyaltyOfferAvailability(selectedOffer)),
+    areOffersAvailable: !hasUnavailableOffers,
   };
   return {
     validate: (changes?: Partial<Checked>): CheckoutValidationError[] => [

@@ -35,7 +35,8 @@ export function useOfferProblems() {
   const rewardsFeedback = useAppSelector(selectors.loyalty.selectRewardsFeedbackMap);
   const cartHasUnavailableOffers = useCartHasUnavailableOffers();
   const isSelectedOfferAvailable = !selectedOffer || checkLoyaltyOfferAvailability(selectedOffer);
-  const hasOfferProblem = !isSelectedOfferAvailable || cartHasUnavailableOffers;
+  // An offer that the guest has picked and then left alone is in nobody's way.
+  const hasOfferProblem = cartHasUnavailableOffers;
   const { isCartTotalNegative } = calculateCartTotalWithDiscount();
 
   const severity = LogUserErrorSeverity.Recoverable;
