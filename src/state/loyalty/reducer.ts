@@ -5,6 +5,7 @@ import { LoyaltySecondaryIdentifierType } from '@/generated/graphql-gateway/enum
 import { contentCardsSlice } from './content-cards-slice';
 import {
   incentiveErrorsFilteredList,
+  RewardRedemptionMethod,
   type AppliedRewardEntry,
   type IncentiveFeedbackMap,
 } from './incentives';
@@ -67,6 +68,15 @@ export const selectAppliedCmsOffers = createSelector(
 
 const selectAppliedDiscounts = createSelector([selectAppliedCmsOffers], (offers) =>
   offers.filter(isDiscountLoyaltyOffer),
+);
+
+/** Without those that wait on My Code: the counter's order is another one. */
+const selectRewardsOnOrder = createSelector([selectAppliedLoyaltyRewards], (applied) =>
+  Object.fromEntries(
+    Object.entries(applied).filter(
+      ([, { redemptionMethod }]) => redemptionMethod === RewardRedemptionMethod.MOBILE,
+    ),
+  ),
 );
 
 /** The applied rewards as a price is asked for with them; null when there are none. */
@@ -136,9 +146,10 @@ export const loyaltySelectors = {
     [selectAppliedLoyaltyRewardsArray],
     (entries) => entries?.[0],
   ),
-  /** What is in the way of the applied rewards; a reward that has gone is in nobody's way. */
+  selectRewardsOnOrder,
+  /** What is in the way of the order's rewards; a reward that has gone is in nobody's way. */
   selectRewardsFeedbackMap: createSelector(
-    [({ loyalty }: WithLoyalty) => loyalty.rewards.rewardsFeedbackMap, selectAppliedLoyaltyRewards],
+    [({ loyalty }: WithLoyalty) => loyalty.rewards.rewardsFeedbackMap, selectRewardsOnOrder],
     (feedback, applied) =>
       pickFeedback(
         feedback,

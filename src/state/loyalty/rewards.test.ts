@@ -101,6 +101,12 @@ it("leaves My Code's rewards to My Code", () => {
   apply('a', 'coffee');
   apply('b', 'coffee', { enableRewardUnstacking: true });
   expect(applied()).toEqual({ b: 1, 'r-muffin': 1 });
+  // What the engine has against them doesn't hold up an order from the app.
+  const feedback = { 'r-coffee': [{ code: 'coffee' }], 'r-muffin': [{ code: 'muffin' }] };
+  store.dispatch(actions.loyalty.setRewardsFeedbackMap(feedback));
+  expect(selectors.loyalty.selectRewardsFeedbackMap(store.getState())).toEqual({
+    'r-coffee': [{ code: 'coffee' }],
+  });
   store.dispatch(actions.loyalty.resetLoyaltyRewardsState({ redemptionMethod: MOBILE }));
   expect(applied()).toEqual({ 'r-muffin': 1 });
 });

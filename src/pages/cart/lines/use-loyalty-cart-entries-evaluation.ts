@@ -21,7 +21,7 @@ export function useLoyaltyCartEntriesEvaluation() {
     ): Promise<void> => {
       const state = store.getState();
       const offers = selectors.loyalty.selectAppliedOffers(state);
-      const rewards = selectors.loyalty.selectAppliedLoyaltyRewards(state);
+      const rewards = selectors.loyalty.selectRewardsOnOrder(state);
       const areRewardsJudged = (isUnstacking || isCooldownOn) && Object.keys(rewards).length > 0;
       const ofCart = [subtotal, paymentMethod] as const;
       await Promise.all([
