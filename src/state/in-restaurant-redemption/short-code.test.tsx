@@ -230,6 +230,17 @@ it('keeps a code through a restart, but not for the next guest', async () => {
   expect(till.orders.at(-1)).toEqual([]);
 });
 
+it('knows after a new sign-in, too, that the till charges the guest', async () => {
+  const { result, changeApp } = start();
+  act(() => result.current.setIsQuickPayEnabled(true));
+  changeApp({ auth: { user: null, loading: false } });
+  changeApp(signedInAs('ann'));
+  expect(result.current.isQuickPayEnabled).toBe(true);
+  changeApp(signedInAs('bob'));
+  expect(result.current.isQuickPayEnabled).toBe(false);
+  await settle();
+});
+
 it.each([
   ['another', 'heard of', offer('duo'), 'duo'],
   ['another', 'unseen', offer('duo'), 'duo'],

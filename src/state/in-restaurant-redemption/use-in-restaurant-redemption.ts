@@ -137,8 +137,8 @@ export function useInRestaurantRedemption() {
   useOwner(loyaltyId, () => {
     resetInRestaurantRedemption();
     code.forgetIssuedCode();
+    setIsQuickPayEnabled(false);
   });
-  useEffectOnUpdates(() => setIsQuickPayEnabled(false), [loyaltyId]);
   useResetWhenUnavailable(availability, resetInRestaurantRedemption);
   useSetResetCartTimeout({
     storageKey: StorageKeys.IN_RESTAURANT_CART_LAST_UPDATE,

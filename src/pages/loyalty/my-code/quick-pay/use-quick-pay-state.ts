@@ -139,7 +139,7 @@ export function useQuickPayState() {
   // The tab lives on while cards are deleted elsewhere.
   const isCardGone = Boolean(selectedId) && !selectedCard;
   // The till goes by the account: a change may be made after all once its answer was lost.
-  const held = idPay && `${idPay.enabled} ${idPay.storedPaymentMethodId}`;
+  const held = idPay && `${loyaltyUserId} ${idPay.enabled} ${idPay.storedPaymentMethodId}`;
   const takenOver = useRef<typeof held>(undefined);
   useEffect(() => {
     // What is being saved may replace the card that is gone.
