@@ -1,10 +1,10 @@
-import { useRef } from 'react';
-
 import type { CashAppVirtualCard } from '@/platform/cash-app/types';
 import type { CreditCardValues } from '@/remote/card-processor/credit-card';
 import { getNonce } from '@/remote/card-processor/get-nonce';
+import { placement } from '@/state/order/placement/placement';
 import { usePaymentContext } from '@/state/payment';
 import type { CashAppDetails } from '@/state/payment/value';
+import { useCognitoId } from '@/utils/cognito/use-cognito-id';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { requestCashAppCard, type CashAppRefusal, type CashAppSums } from './request-cash-app-card';
@@ -27,6 +27,23 @@ const toCard = ({ cardNumber, cvc, expiryMonth, expiryYear }: CashAppVirtualCard
   }) satisfies CreditCardValues;
 
 /**
+ * A card that no order has used yet. The next try needs no second one, also when the guest has left
+ * the page since: the money is on it.
+ */
+let kept: { card: CashAppVirtualCard; total: number; guest: string | null } | undefined;
+
+/** An order that never reached the gateway has left the money where it was. */
+function forgetOnceUsed(): void {
+  const stop = placement.subscribe(() => {
+    const state = placement.getState();
+    const what = 'outcome' in state ? state.outcome?.what : undefined;
+    if (what !== 'placed' && what !== 'refused') return;
+    kept = undefined;
+    stop();
+  });
+}
+
+/**
  * Pays one order with Cash App. Check the order before you ask: the money is on the card from then on.
  * Fails when something went wrong.
  */
@@ -34,18 +51,18 @@ export function useCashAppPayment(): (
   sums: CashAppSums,
 ) => Promise<CashAppDetails | CashAppRefusal> {
   const { getEncryptionDetails } = usePaymentContext();
-  /** A card that could not be handed on yet. The next try needs no second one. */
-  const kept = useRef<{ card: CashAppVirtualCard; total: number } | undefined>(undefined);
+  const guest = useCognitoId();
 
   return useStableCallback(async (sums: CashAppSums) => {
-    const card =
-      kept.current?.total === sums.total ? kept.current.card : await requestCashAppCard(sums);
+    const { total } = sums;
+    const isOwn = kept?.total === total && kept.guest === guest;
+    const card = isOwn && kept ? kept.card : await requestCashAppCard(sums);
     if (typeof card === 'string') return card;
-    kept.current = { card, total: sums.total };
+    kept = { card, total, guest };
     const encryptionDetails = await getEncryptionDetails();
     const credit = toCard(card);
     const fdNonce = await getNonce({ credit, encryptionDetails, sendPostalCodeOnly: true });
-    kept.current = undefined;
+    forgetOnceUsed();
     const { month, year } = credit.expiryDate;
     return {
       virtualCard: { ...card, expiryMonth: month, expiryYear: year },
