@@ -1,10 +1,21 @@
 import { createFormatter } from '@/state/intl/format-message';
 import messagesEnUS from '@/state/intl/messages/en-us';
 
-import { initialCheckoutState } from './state/context';
-import { validateCheckout } from './validation';
+import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
-jest.mock('@/pages/cart/content/use-cart-has-unavailable-offers', () => ({}));
+import { initialCheckoutState } from './state/context';
+import { useCheckoutValidation, validateCheckout } from './validation';
+
+const mockCart = { pricedAndAvailable: true, unavailableCartEntries: [], vehicleDescription: {} };
+const mockCheckout = { totals: {}, isPaymentType: {} };
+jest.mock('@/pages/cart/context', () => ({ useCartContext: () => mockCart }));
+jest.mock('./state/context', () => ({
+  ...jest.requireActual<object>('./state/context'),
+  useCheckoutContext: () => mockCheckout,
+}));
+jest.mock('@/pages/cart/content/use-cart-has-unavailable-offers', () => ({
+  useCartHasUnavailableOffers: () => false,
+}));
 
 const { formatMessage } = createFormatter('en-US', messagesEnUS);
 const { tipSelection } = initialCheckoutState;
@@ -70,5 +81,18 @@ it.each([
   const given = { ...checkout, isPricedAndAvailable: false, hasUnsoldLines };
   expect(validateCheckout(given, limits, formatMessage)).toEqual([
     { placement: 'errorDialog', message },
+  ]);
+});
+
+it('lets nobody pay a restaurant that has closed since it named its price', () => {
+  const validate = (isStoreOpenAndAvailable: boolean) =>
+    renderHookInApp(useCheckoutValidation, {
+      store: { isStoreOpenAndAvailable },
+      payment: {},
+      money: {},
+    }).result.current.validate();
+  expect([validate(true), validate(false)]).toEqual([
+    [],
+    [{ placement: 'errorDialog', message: 'This restaurant is currently unavailable.' }],
   ]);
 });

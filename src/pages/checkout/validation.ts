@@ -99,7 +99,8 @@ export function useCheckoutValidation() {
   const checkout = {
     ...useCheckoutContext(),
     serverOrder,
-    isPricedAndAvailable: pricedAndAvailable,
+    // The price may be from before the restaurant closed.
+    isPricedAndAvailable: pricedAndAvailable && isStoreOpenAndAvailable,
     hasUnsoldLines: isStoreOpenAndAvailable && unavailableCartEntries.length > 0,
     vehicleDescription,
   };
