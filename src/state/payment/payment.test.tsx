@@ -5,6 +5,7 @@ import { GraphQLError } from 'graphql';
 import type { ReactNode } from 'react';
 import { delay, of, throwError } from 'rxjs';
 
+import * as appState from '@/platform/app-state';
 import { googlePay } from '@/platform/device-pay/google-pay';
 import * as identity from '@/state/amplitude/identity';
 import { createDeferred } from '@/utils/deferred';
@@ -179,6 +180,16 @@ it('speaks of a list that can’t be had only to a guest who has asked for it', 
   expect(result.current.paymentFailure).toBeUndefined();
   await act(() => result.current.getPaymentMethods());
   expect(result.current.paymentFailure).toBeDefined();
+});
+
+it('knows what is left on a gift card that has paid elsewhere while the app was away', async () => {
+  const listen = jest.spyOn(appState, 'onAppStateChange');
+  gateway.accounts = [giftCard(2500)];
+  const { result } = await open();
+  gateway.accounts = [giftCard(300)];
+  listen.mock.lastCall![0]('active');
+  await settle();
+  expect(result.current.getPrepaidPaymentMethod()?.prepaid?.currentBalance).toBe(300);
 });
 
 it('takes nobody whose record is missing for a guest without cards', async () => {

@@ -6,8 +6,11 @@ import { PaymentProcessor, type IsoCountryCode } from '@/generated/graphql-gatew
 import { useAskAgain } from '@/remote/graphql/use-ask-again';
 import { useAuthContext } from '@/state/auth';
 import { useLocale } from '@/state/intl';
+import { useStableCallback } from '@/utils/hooks/use-stable-callback';
+import { useUpdateOnAppStateChange } from '@/utils/hooks/use-update-on-app-state-change';
 
-import { toAccounts, type AccountsSource } from './operations/accounts';
+import { refreshAccounts, toAccounts, type AccountsSource } from './operations/accounts';
+import { findGiftCard } from './payment-kinds';
 
 /** What the gateway keeps for the signed-in guest, and where more can be had. */
 export function useAccounts() {
@@ -30,6 +33,12 @@ export function useAccounts() {
     [client, feCountryCode],
   );
   const accounts = useMemo(() => toAccounts(answer), [answer]);
+  // Meanwhile the gift card may have paid at a till: an order would count on money that is gone.
+  const onAppStateChange = useStableCallback((state: string) => {
+    if (state === 'active' && findGiftCard(accounts)) void refreshAccounts(source);
+  });
+  useUpdateOnAppStateChange(onAppStateChange);
+
   const paymentProcessor = answer?.userAccounts?.paymentProcessor ?? undefined;
   return {
     source,
