@@ -46,7 +46,7 @@ export function PlacementOutcome({ state }: { state: State }) {
   const router = useRouter();
   const pathname = usePathname();
   const { startActivity } = useIOSLiveActivities();
-  const { checkoutPaymentMethodId } = usePaymentContext();
+  const { checkoutPaymentMethodId, refreshPaymentMethods } = usePaymentContext();
   const isNewerCheckout = useEnableCheckoutV2Experiment();
   const [ErrorDialog, openErrorDialog, dismissErrorDialog] = useErrorModal({
     modalAppearanceEventMessage: isNewerCheckout
@@ -112,6 +112,8 @@ export function PlacementOutcome({ state }: { state: State }) {
       case 'placed':
         return undefined;
       case 'refused': {
+        // A gift card may hold less than it did: then the next press loads it first.
+        void refreshPaymentMethods();
         const { error } = outcome.refusal ?? {};
         if (error && !isNewerCheckout) {
           const accountIdentifier = checkoutPaymentMethodId;
