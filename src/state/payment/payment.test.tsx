@@ -220,7 +220,15 @@ describe('a card for one order', () => {
     expect(stored).toContain('"expiry"');
     expect(stored).not.toMatch(/4242|987|crypt/);
 
-    changeApp({ auth: { user: null, isAuthenticated: false, updateUserInfo } });
+    // To change their account, guests sign in once more.
+    const nobody = { user: null, isAuthenticated: false, updateUserInfo };
+    changeApp({ auth: { ...nobody, isReAuthenticating: true } });
+    await settle();
+    changeApp(signedIn({ defaultAccountIdentifier: 'good' }));
+    await settle();
+    expect(result.current.checkoutPaymentMethodId).toBe('addNewCard');
+
+    changeApp({ auth: nobody });
     await settle();
     changeApp(signedIn({ defaultAccountIdentifier: 'good' }));
     await settle();

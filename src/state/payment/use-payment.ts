@@ -47,7 +47,7 @@ function useNativePriority(
 
 /** All that the app knows about paying, put together. */
 export function usePayment() {
-  const { isAuthenticated } = useAuthContext();
+  const { isAuthenticated, isReAuthenticating } = useAuthContext();
   // They say whether cash and some wallets are offered.
   const areFlagsKnown = useLDContext().flagsLoadStatus === FlagsLoadStatus.Network;
   const { haveWalletsAnswered, ...wallets } = useDevicePay();
@@ -81,13 +81,14 @@ export function usePayment() {
   );
 
   // What was chosen and typed goes with its guest: the next one must not pay with it.
+  const hasGuest = isAuthenticated || isReAuthenticating;
   useEffectOnUpdates(() => {
-    if (isAuthenticated) return;
+    if (hasGuest) return;
     forgetOpenChanges();
     details.clearPaymentDetails();
     forgetChoices();
     forgetScreens();
-  }, [isAuthenticated]);
+  }, [hasGuest]);
 
   // Screens call it while they render: another list has to be another function.
   const getPrepaidPaymentMethod = useCallback(() => findGiftCard(paymentMethods), [paymentMethods]);
