@@ -3,12 +3,15 @@ import type { CartEntry } from '@/state/cart/cart-entry';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { getChoiceLabels, type SelectionLabel } from '@/state/cart/selection-labels';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
+import { useOrderContext } from '@/state/order';
 import { useIsOrderInProgress, useLatestOrder } from '@/state/order/latest-order';
 import type { ReorderableOrder } from '@/state/order/order-details';
 import { useReorderEntries } from '@/state/order/reorder/use-reorder-entries';
 import { useReorderableOrders } from '@/state/order/reorder/use-reorderable-orders';
 import { OrderStatus } from '@/state/order/statuses';
 import { useStoreContext } from '@/state/store';
+import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
+import { noop } from '@/utils/noop';
 
 /** A line of the last order as the restaurant has it now. */
 export interface OrderEntry extends CartEntry {
@@ -37,8 +40,13 @@ export function useLastOrderAvailableToReorder(): LastOrder | 'loading' | undefi
   const { isStoreOpenAndAvailable } = useStoreContext();
   const isOrderInProgress = useIsOrderInProgress();
   const latestOrder = useLatestOrder();
-  const { reorderableOrders, isLoading } = useReorderableOrders(LATEST);
+  const { reorderableOrders, isLoading, refetch } = useReorderableOrders(LATEST);
   const [order] = reorderableOrders;
+  const placedOrderId = useOrderContext().serverOrder?.tovarOrderId;
+  // The menu stays open beneath the checkout, and would go on offering the order before.
+  useEffectOnUpdates(() => {
+    if (placedOrderId) void refetch().catch(noop);
+  }, [placedOrderId]);
   const lines = (order?.cart.reorderCartEntries ?? NO_LINES) as GatewayLine[];
   const { reorderEntriesMap, checkingAvailability } = useReorderEntries(lines);
 
