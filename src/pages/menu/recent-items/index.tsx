@@ -1,3 +1,4 @@
+import { useAuthContext } from '@/state/auth';
 import { useStoreRequired } from '@/state/store/use-store-required';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
 
@@ -7,7 +8,9 @@ import { RecentOrderCardList } from './recent-order-card-list';
 
 const MenuRecentItemsPage = withMenuEmptyState(function MenuRecentItemsPage() {
   useRumPageView('menu-recents', 'Menu Recents Items');
-  return <RecentOrderCardList />;
+  const { isAuthenticated } = useAuthContext();
+  // The next guest begins with an empty list.
+  return <RecentOrderCardList key={String(isAuthenticated)} />;
 });
 
 /** What the guest had lately, to have it again. */

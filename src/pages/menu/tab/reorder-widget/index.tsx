@@ -5,14 +5,14 @@ import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-shee
 import { CenteredRowContainer } from '@/components/centered-row-container';
 import { Box } from '@/ruv/components/box';
 import { Skeleton } from '@/ruv/components/skeleton';
+import { useAuthContext } from '@/state/auth';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { MenuReorderCard, REORDER_CARD_HEIGHT } from './menu-reorder-card';
 import { MenuReorderItemsListItem } from './menu-reorder-items-list-item';
 import { useLastOrderAvailableToReorder, type OrderEntry } from './use-last-order';
 
-/** Offers the guest's last order above the menu, where the restaurant can make it again now. */
-export function MenuReorderWidget() {
+function LastOrder() {
   const formatMessage = useFormatMessage();
   const order = useLastOrderAvailableToReorder();
   const [showDrawer, setShowDrawer] = useState(false);
@@ -47,6 +47,13 @@ export function MenuReorderWidget() {
       )}
     </CenteredRowContainer>
   );
+}
+
+/** Offers the guest's last order above the menu, where the restaurant can make it again now. */
+export function MenuReorderWidget() {
+  const { isAuthenticated } = useAuthContext();
+  // The menu stays open when the next guest signs in; what it holds of the last one must not.
+  return isAuthenticated ? <LastOrder /> : null;
 }
 
 const renderEntry = ({ item }: { item: OrderEntry }) => <MenuReorderItemsListItem item={item} />;
