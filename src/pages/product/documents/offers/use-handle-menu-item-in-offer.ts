@@ -13,8 +13,15 @@ import { useMainMenuContext } from '@/state/menu/documents/main-menu-context';
 import type { MenuObject } from '@/state/menu/documents/menu-data';
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 
-/** The first offer that the guest has already put on the order or on My Code. */
-function getLoyaltyOfferInCart(redeemedIds: ReadonlySet<string>): LoyaltyOffer | undefined {
+const gives = (offer: LoyaltyOffer, productId: string): boolean =>
+  'incentives' in offer &&
+  Boolean(offer.incentives?.some((one) => one && '_id' in one && one._id === productId));
+
+/** Of the offers that the guest has already put on the order or on My Code, the product's own. */
+function getLoyaltyOfferInCart(
+  productId: string,
+  redeemedIds: ReadonlySet<string>,
+): LoyaltyOffer | undefined {
   const state = store.getState();
   const appliedIds = new Set(selectors.loyalty.selectAppliedOffers(state).map(({ id }) => id));
   // What was made for this guest counts before what everybody gets.
@@ -26,10 +33,11 @@ function getLoyaltyOfferInCart(redeemedIds: ReadonlySet<string>): LoyaltyOffer |
       .selectCmsOffers(state)
       .flatMap((offer) => (isSanityOfferListItem(offer) && isLoyaltyOffer(offer) ? offer : [])),
   ];
-  return candidates.find(
+  const offers = candidates.filter(
     ({ loyaltyEngineId, _id }) =>
       loyaltyEngineId && _id && (appliedIds.has(loyaltyEngineId) || redeemedIds.has(_id)),
   );
+  return offers.find((offer) => gives(offer, productId)) ?? offers[0];
 }
 
 export const checkIsOfferBenefit = (product: MenuObject | undefined): boolean =>
@@ -45,16 +53,11 @@ export function useHandleMenuItemInOffer(product: MenuObject | undefined): void 
     setIsOffer(isOfferBenefit);
     if (!isOfferBenefit) return;
     const selected = selectors.loyalty.selectSelectedOffer(store.getState());
-    const incentives = selected && 'incentives' in selected ? selected.incentives : undefined;
-    if (
-      isLoyaltyOffer(selected) &&
-      incentives?.some((one) => one && '_id' in one && one._id === product._id)
-    )
-      return;
+    if (isLoyaltyOffer(selected) && gives(selected, product._id)) return;
     const redeemedIds = inRestaurantRedemptionCart.flatMap(
       (entry) => getOfferOfEntry(entry)?._id ?? [],
     );
-    const offer = getLoyaltyOfferInCart(new Set(redeemedIds));
+    const offer = getLoyaltyOfferInCart(product._id, new Set(redeemedIds));
     if (offer) store.dispatch(actions.loyalty.setSelectedOffer(offer));
     else goBackOrHome();
   });
