@@ -34,13 +34,16 @@ export function useOfferProblems() {
   );
   const rewardsFeedback = useAppSelector(selectors.loyalty.selectRewardsFeedbackMap);
   const cartHasUnavailableOffers = useCartHasUnavailableOffers();
+  // Only for the log: an offer that the guest has picked and then left alone is in nobody's way.
   const isSelectedOfferAvailable = !selectedOffer || checkLoyaltyOfferAvailability(selectedOffer);
-  // An offer that the guest has picked and then left alone is in nobody's way.
-  const hasOfferProblem = cartHasUnavailableOffers;
   const { isCartTotalNegative } = calculateCartTotalWithDiscount();
 
   const severity = LogUserErrorSeverity.Recoverable;
-  useLogUserErrorMessage({ message: UNAVAILABLE_OFFER, severity, logWhenTrue: hasOfferProblem });
+  useLogUserErrorMessage({
+    message: UNAVAILABLE_OFFER,
+    severity,
+    logWhenTrue: cartHasUnavailableOffers,
+  });
   useLogUserErrorMessage({
     message: BELOW_MINIMUM,
     severity,
@@ -60,8 +63,8 @@ export function useOfferProblems() {
     }),
   );
   useEffect(() => {
-    if (hasOfferProblem) warn(`Displaying "${UNAVAILABLE_OFFER}"`);
-  }, [hasOfferProblem, cartEntries, selectedOffer, user?.cognitoId]);
+    if (cartHasUnavailableOffers) warn(`Displaying "${UNAVAILABLE_OFFER}"`);
+  }, [cartHasUnavailableOffers, cartEntries, selectedOffer, user?.cognitoId]);
   useEffect(() => {
     if (errorCount > 0) {
       warn('There is an Offer with errors in the filteredOfferErrorList array');
@@ -69,11 +72,11 @@ export function useOfferProblems() {
   }, [errorCount, cartEntries, selectedOffer, user?.cognitoId]);
 
   return {
-    offerIsValid: !hasOfferProblem,
+    offerIsValid: !cartHasUnavailableOffers,
     disabled:
       errorCount > 0 ||
       Object.keys(rewardsFeedback).length > 0 ||
-      hasOfferProblem ||
+      cartHasUnavailableOffers ||
       isCartTotalNegative,
   };
 }
