@@ -71,6 +71,7 @@ it.each([
   ['https://velkaro.app.branch.example/abc', true],
   ['https://www.velkaro.example/?_branch_referrer=x', true],
   ['velkaro://menu?branch=1', true],
+  ['velkaro://signin?id_token=x&user=olive.branch', false],
   ['https://www.velkaro.example/offers', false],
 ])('%s belongs to the deep-link service: %s', (url, expected) => {
   expect(isBranchLink(url)).toBe(expected);

@@ -20,11 +20,16 @@ function readAddress(url: string): URL | undefined {
   }
 }
 
+/** A provider's sign-in page calls the app back under it; the sign-in form reads the answer. */
+export const SIGN_IN_ANSWER = /^\/signin(?:[?#]|$)/;
+
 /**
  * Whether a link belongs to the deep-link service, which then tells what it stands for. It tells a
  * plain link's path as well, so one that only looks like its own gets there too.
  */
 export function isBranchLink(url: string): boolean {
+  // That answer holds a token, and the name of a guest who may be called so.
+  if (!/^https?:/.test(url) && SIGN_IN_ANSWER.test(getPathFromUrl(url))) return false;
   return SERVICE_MARKS.some((mark) => url.includes(mark));
 }
 

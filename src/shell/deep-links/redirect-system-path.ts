@@ -1,9 +1,6 @@
 import { checkForOSPrompts } from '@/state/os-prompts';
 
-import { getPath, isBranchLink } from './link-paths';
-
-/** A provider's sign-in page calls the app back under it; the sign-in form reads the answer. */
-const SIGN_IN_ANSWER = /^\/signin(?:[?#]|$)/;
+import { getPath, isBranchLink, SIGN_IN_ANSWER } from './link-paths';
 
 /**
  * Where the router goes for a link from outside; null leaves the guest on the current screen,
