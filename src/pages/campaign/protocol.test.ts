@@ -23,10 +23,10 @@ test.each([
 });
 
 /** Runs the shell's script in a window of our own. */
-function openShell() {
+function openShell(address = 'https://game.example/play?level=1') {
   const html = createShell({
     title: '"Match" day',
-    address: 'https://game.example/play?level=1',
+    address,
     query: '?a="><script>',
     backgroundColor: 'red;}</style><script>',
     secret: 'secret',
@@ -64,6 +64,10 @@ test('the shell hands on what the campaign’s own page says, and nobody else', 
   expect(told).toEqual([]);
   hear({ data, origin: 'https://game.example' });
   expect(told).toEqual([`secret${data}`]);
+});
+
+test('the shell runs no script that stands in place of the page’s address', () => {
+  expect(openShell('javascript://game.example/%0aalert(1)').html).toContain('src=""');
 });
 
 test('the page gets every text unchanged, and only from the app', () => {

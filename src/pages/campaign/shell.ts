@@ -35,9 +35,14 @@ export const generateMessageRelayScript = (address: string, secret: string): str
   });
 })();`;
 
-/** An address may have a query of its own. */
-const addQuery = (address: string, query: string): string =>
-  address + (address.includes('?') ? query.replace('?', '&') : query);
+/**
+ * An address may have a query of its own. What is no address of the web is not shown: a script would
+ * run as the shell, which in a browser is the app.
+ */
+const toSource = (address: string, query: string): string =>
+  /^https?:/.test(getValidDomainOrigin(address))
+    ? address + (address.includes('?') ? query.replace('?', '&') : query)
+    : '';
 
 interface Shell {
   title: string;
@@ -57,7 +62,7 @@ html, body, iframe { display: flex; flex: 1; width: 100%; height: 100%; }
 body { margin: 0; background: ${toStyleValue(backgroundColor)}; }
 iframe { border: 0; }
 </style></head><body>
-<iframe id="embedded-campaign" title="${escapeAttribute(title)}" src="${escapeAttribute(addQuery(address, query))}" frameborder="0"
+<iframe id="embedded-campaign" title="${escapeAttribute(title)}" src="${escapeAttribute(toSource(address, query))}" frameborder="0"
   allow="autoplay; fullscreen; clipboard-write"
   sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-top-navigation-by-user-activation"></iframe>
 <script>${generateMessageRelayScript(address, secret)}</script>
