@@ -1,10 +1,11 @@
-import { router, useGlobalSearchParams, useIsFocused, usePathname } from 'expo-router';
+import { router, useIsFocused, usePathname } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { RunningExperiments, useExperiments } from '@/state/experiments';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { routes } from '@/utils/routing/routes';
+import { useOpenPageParams } from '@/utils/routing/use-route';
 
 import { BadgeText, BellIcon, StyledNotificationButton, UnreadNotificationBadge } from './styles';
 import { Box } from '@/ruv/components/box';
@@ -16,7 +17,7 @@ const openInbox = () => router.navigate(routes.notificationInbox);
 export function NotificationsButton() {
   const formatMessage = useFormatMessage();
   const { logExposure } = useExperiments();
-  const { news } = useGlobalSearchParams<{ news?: string }>();
+  const { news } = useOpenPageParams<{ news: string }>();
   const unread = useAppSelector(selectors.loyalty.selectUnreadContentCards);
 
   const countBell = useEffectEvent(() => logExposure(RunningExperiments.NotificationCenterTest));

@@ -1,8 +1,9 @@
-import { useGlobalSearchParams, usePathname } from 'expo-router';
+import { usePathname } from 'expo-router';
 
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { routes } from '@/utils/routing/routes';
 import { stringToBool } from '@/utils/routing/string-to-bool';
+import { useOpenPageParams } from '@/utils/routing/use-route';
 
 import { ModalAuthScreen, useAuthContext } from '.';
 
@@ -12,7 +13,7 @@ import { ModalAuthScreen, useAuthContext } from '.';
  */
 export function useAuthFlow() {
   const pathname = usePathname();
-  const params = useGlobalSearchParams<Record<string, string>>();
+  const params = useOpenPageParams();
   const { modalAuthState, modalAuthIsOpen } = useAuthContext();
   const { screen } = modalAuthState;
 

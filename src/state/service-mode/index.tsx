@@ -1,4 +1,3 @@
-import { useGlobalSearchParams } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
 
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
@@ -12,6 +11,7 @@ import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { addEventListener, EventName, removeEventListener } from '@/utils/performance/event-bus';
+import { useOpenPageParams } from '@/utils/routing/use-route';
 
 import { resetLastTimeStoreUpdated } from './last-store-update';
 import { ServiceMode } from './modes';
@@ -54,7 +54,7 @@ function getStoredServiceMode(): ServiceMode | null {
 /** The held mode, which a link may set and a delivery-only time limits. */
 function useHeldServiceMode() {
   const isDeliveryOnly = useFlag(LaunchDarklyFlag.ENABLE_DELIVERY_ONLY);
-  const { 'service-mode': parameter } = useGlobalSearchParams<{ 'service-mode'?: string }>();
+  const { 'service-mode': parameter } = useOpenPageParams<{ 'service-mode': string }>();
   const linkedMode = toServiceMode(parameter);
   const [serviceMode, setServiceMode] = useState(() => linkedMode ?? getStoredServiceMode());
 

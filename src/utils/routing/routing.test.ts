@@ -1,5 +1,9 @@
+import { renderHook } from '@testing-library/react-native';
+import { useLocalSearchParams } from 'expo-router';
+
 import { isItemPickerOrComboRoute, isOfferItemRoute, isSectionRoute } from './route-predicates';
 import { stringToBool } from './string-to-bool';
+import { useRoute } from './use-route';
 
 const UUID = '0A1b2c3d-0000-4000-8000-00000000000F';
 
@@ -22,4 +26,10 @@ it.each([
   [['true', 'true'], false],
 ])('reads the parameter %p as %s', (value, expected) => {
   expect(stringToBool(value)).toBe(expected);
+});
+
+it('gives a screen a text also where a link names a parameter twice', () => {
+  jest.mocked(useLocalSearchParams).mockReturnValue({ offerEngineId: ['fries', 'shake'], a: '1' });
+  const { result } = renderHook(() => useRoute());
+  expect(result.current.params).toEqual({ offerEngineId: 'fries,shake', a: '1' });
 });

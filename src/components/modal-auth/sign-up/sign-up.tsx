@@ -1,4 +1,3 @@
-import { useGlobalSearchParams } from 'expo-router';
 import { useState } from 'react';
 
 import { VisuallyHidden } from '@/components/common/visually-hidden';
@@ -11,6 +10,7 @@ import { Form } from '@/utils/form';
 import { RegionToISOs } from '@/utils/geolocation/countries';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { useRumPageView } from '@/utils/performance/use-rum-page-view';
+import { useOpenPageParams } from '@/utils/routing/use-route';
 import { SessionStorageKeys, WebSessionStorage } from '@/utils/session-storage';
 
 import { SignUpFields } from './sign-up-fields';
@@ -22,7 +22,7 @@ import { validateSignupFormError, type SignUpFieldsVariation } from './validate-
 function useInitialValues(): SignUpFormValues {
   const { region } = useLocale();
   const { user } = useAuthContext().modalAuthState;
-  const route = useGlobalSearchParams<{ name?: string; email?: string }>();
+  const route = useOpenPageParams<{ name: string; email: string }>();
   const [values] = useState(() => {
     const typed =
       WebSessionStorage.getItem<SignUpFormValues>(SessionStorageKeys.USER_FORM) ??

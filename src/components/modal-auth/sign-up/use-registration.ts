@@ -1,4 +1,4 @@
-import { useGlobalSearchParams, usePathname } from 'expo-router';
+import { usePathname } from 'expo-router';
 import { useState } from 'react';
 
 import {
@@ -18,6 +18,7 @@ import { RegionToISOs } from '@/utils/geolocation/countries';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 import { PROD_DEFAULT_REGION } from '@/utils/intl/locales';
 import { routes } from '@/utils/routing/routes';
+import { useOpenPageParams } from '@/utils/routing/use-route';
 
 import type { SignUpFormValues } from './sign-up-values';
 import type { SignUpFieldsVariation } from './validate-sign-up';
@@ -26,7 +27,7 @@ const POLL_EVERY_MS = 2000;
 
 /** Which campaign has brought the guest. A link may name one that doesn't exist. */
 function useSource(): string | undefined {
-  const { campaignSlug } = useGlobalSearchParams<{ campaignSlug?: string }>();
+  const { campaignSlug } = useOpenPageParams<{ campaignSlug: string }>();
   const pathname = usePathname();
   const { campaign } = useGetExternalCampaignBySlug({ slug: campaignSlug?.toLowerCase() });
   if (campaignSlug) return campaign?.slug ?? undefined;
@@ -42,9 +43,9 @@ interface Options {
 export function useRegistration({ variation, onFailure }: Options) {
   const { region } = useLocale();
   const source = useSource();
-  const { authenticationMethod, socialAuthenticationType } = useGlobalSearchParams<{
-    authenticationMethod?: AuthenticationMethod;
-    socialAuthenticationType?: ProviderType;
+  const { authenticationMethod, socialAuthenticationType } = useOpenPageParams<{
+    authenticationMethod: AuthenticationMethod;
+    socialAuthenticationType: ProviderType;
   }>();
   const isAutoSignInOn = useFlag(LaunchDarklyFlag.ENABLE_AUTO_SIGN_IN_ON_SIGN_UP);
   const { signIn, signUp, isAuthenticated, loading, modalAuthState } = useAuthContext();
