@@ -1,6 +1,6 @@
 /**
- * What opens an account or charges a card never leaves in a record, whoever wrote it: fields of
- * these names, tokens and card numbers inside texts.
+ * What opens an account or charges a card never leaves in a record, whoever wrote it, nor do a guest's
+ * details: fields of these names, tokens and card numbers inside texts.
  */
 const SECRET_FIELDS = new Set(
   [
@@ -29,6 +29,8 @@ const SECRET_FIELDS = new Set(
     'nonce',
     'fdNonce',
     'fdAccessToken',
+    // Refusing somebody without an account, the gateway gives their name and e-mail address.
+    'user',
   ].map((name) => name.toLowerCase()),
 );
 const JWT = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;

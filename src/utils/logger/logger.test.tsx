@@ -74,18 +74,19 @@ test('errors, ids and the levels take the form that the log service expects', as
   expect(rest).toEqual([]);
 });
 
-test('nothing that opens an account or charges a card leaves the device', async () => {
+test('no guest’s details leave the device, nor what opens an account or charges a card', async () => {
   const jwt = 'eyJhbGciOiJI.eyJzdWIiOiIx.c2lnbmF0dXJl';
   logger.info({
     message: `Refused ${jwt}`,
     order: { id: '4111111111111112', payment: { cvv: '123', cardNumber: '4111 1111 1111 1111' } },
     headers: { Authorization: 'Bearer x' },
     error: new Error('Card 4111-1111-1111-1111 declined'),
+    refusal: { extensions: { code: 'USER_NOT_FOUND', user: { email: 'ann@mail.example' } } },
     otp: '482913',
     amplitudeSession: '1798012345672',
   });
   const text = JSON.stringify(await shipped());
-  expect(text).not.toMatch(/eyJ|"123"|4111 1|4111-1|Bearer|482913/);
+  expect(text).not.toMatch(/eyJ|"123"|4111 1|4111-1|Bearer|ann@|482913/);
   expect(text).toContain('4111111111111112');
   expect(text).toContain('1798012345672');
   expect(text).toContain('Refused [hidden]');
