@@ -35,6 +35,9 @@ export function AlertDialogEventLogger({
 }: Props) {
   const hasStarted = useRef(false);
   const { isOpen } = frame;
+  // An element is another one with every render, and would count as another appearance.
+  const header = textOf(modalAppearanceHeader);
+  const message = textOf(modalAppearanceMessage);
 
   useEffect(() => {
     const view = `dialog:${modalAppearanceEventMessage}`;
@@ -48,8 +51,6 @@ export function AlertDialogEventLogger({
       return;
     }
     hasStarted.current = true;
-    const header = textOf(modalAppearanceHeader);
-    const message = textOf(modalAppearanceMessage);
     const attributes = {
       ErrorMessage: errorEventMessage,
       ModalHeader: header,
@@ -75,8 +76,8 @@ export function AlertDialogEventLogger({
   }, [
     isOpen,
     modalAppearanceEventMessage,
-    modalAppearanceHeader,
-    modalAppearanceMessage,
+    header,
+    message,
     errorEventMessage,
     isErrorModal,
     shouldLogToDdWhenIsErrorModal,

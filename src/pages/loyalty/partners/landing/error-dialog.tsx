@@ -1,6 +1,9 @@
+import type { ReactNode } from 'react';
+
 import { Dialog } from '@/components/dialog';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Icon } from '@/ruv/components/icon';
+import { Text } from '@/ruv/components/text';
 import type { User } from '@/state/auth';
 import { useFormatMessage, type FormatMessage } from '@/state/intl/format-message';
 
@@ -17,14 +20,23 @@ interface Props {
 const { LOYALTY_ID_ALREADY_LINKED, PARTNER_USER_ALREADY_LINKED, WRONG_TIER, DEFAULT } =
   MarquellEligibilityErrors;
 
-function explain(formatMessage: FormatMessage, { errorCode, user, eligibility }: Props): string {
+/** A dialog reports its body to analytics where that is a mere text. This one names somebody. */
+const Private = ({ children }: { children: string }) => (
+  <Text textAlign="center" data-private>
+    {children}
+  </Text>
+);
+
+function explain(formatMessage: FormatMessage, { errorCode, user, eligibility }: Props): ReactNode {
   if (errorCode === LOYALTY_ID_ALREADY_LINKED) {
     const firstName = user?.details?.name ?? '';
-    return formatMessage({ id: 'marquellAlreadyLinked' }, { firstName });
+    return <Private>{formatMessage({ id: 'marquellAlreadyLinked' }, { firstName })}</Private>;
   }
   if (errorCode === PARTNER_USER_ALREADY_LINKED) {
     const email = eligibility?.linkedAccountEmail ?? '';
-    return formatMessage({ id: 'marquellPartnerUserAlreadyLinked' }, { email });
+    return (
+      <Private>{formatMessage({ id: 'marquellPartnerUserAlreadyLinked' }, { email })}</Private>
+    );
   }
   return formatMessage({ id: 'marquellAccountLinkingInterrupted' });
 }
