@@ -112,9 +112,10 @@ test('a page view that may be a content page waits for the list of those', () =>
   expect(sent[2]![2]).not.toHaveProperty('query');
 });
 
-test('a page view keeps the codes to itself with which the partner’s account is linked', () => {
+test('a page view keeps to itself who the guest is, and the codes that link the partner’s account', () => {
   logPageView('/marquellplus', null, 'authz=1&code=2&AuthZCode=3&type=offers');
   logPageView('/cart', null, 'code=2');
+  logPageView('/rewards', null, 'email=ann%40mail.example&a=b&name=Ann');
   const queries = sent.filter(([to]) => to === 'analytics').map(([, , { query }]) => query);
-  expect(queries).toEqual(['type=offers', 'code=2']);
+  expect(queries).toEqual(['type=offers', 'code=2', 'a=b']);
 });

@@ -27,11 +27,17 @@ const isAppPath = (pathname: string) =>
 
 /** With these the partner's account can be linked: they are nobody else's business. */
 const PARTNER_CODES = ['authz', 'code', 'AuthZCode'];
+/** With these a link fills in the sign-up. */
+const GUEST_DETAILS = ['email', 'name'];
 
-function withoutPartnerCode(pathname: string, query: string | undefined): string | undefined {
-  if (!query || !pathname.startsWith(appRoutes.marquell)) return query;
+function withoutPrivate(pathname: string, query: string | undefined): string | undefined {
+  const isOfPartner = pathname.startsWith(appRoutes.marquell);
   const params = new URLSearchParams(query);
-  PARTNER_CODES.forEach((name) => params.delete(name));
+  const found = [...GUEST_DETAILS, ...(isOfPartner ? PARTNER_CODES : [])].filter((name) =>
+    params.has(name),
+  );
+  if (found.length === 0) return query;
+  found.forEach((name) => params.delete(name));
   return params.toString() || undefined;
 }
 
@@ -45,7 +51,7 @@ function sendPageView(pathname: string, store: PageViewStore | null | undefined,
     pathname,
     sanityId: '',
     referrer: '',
-    query: withoutPartnerCode(pathname, query),
+    query: withoutPrivate(pathname, query),
   });
 }
 
