@@ -59,8 +59,17 @@ const options = {
   requestedAmountCents: 100,
 } as OrderOptions;
 
+/** Where the cart has said that there is no price, if only for a moment. */
+const failuresTold = new Set<string | null>();
+function useTestedPrice(cart: { cartEntries: readonly CartEntry[] }) {
+  const price = usePriceOrder(cart);
+  if (price.priceOrderFailure && !price.isOrderPricingRetryInProgress) {
+    failuresTold.add(price.tovarOrderId);
+  }
+  return price;
+}
 const open = (cart = { cartEntries }) =>
-  renderHookInApp(() => usePriceOrder(cart), {
+  renderHookInApp(() => useTestedPrice(cart), {
     auth: { isAuthenticated: true },
     experiments: { variant: () => false },
     serviceMode: { serviceMode: ServiceMode.TAKEOUT },
@@ -85,7 +94,7 @@ it('shows the price of the last change, also when an older answer comes later', 
   });
 });
 
-it('asks three times for a price that fails, and then says so', async () => {
+it('asks three times for a price that fails, and says so only then', async () => {
   const { result: cart } = open();
   await act(async () => void cart.current.priceOrder(options));
   for (const id of ['first', 'second', 'third']) {
@@ -94,6 +103,7 @@ it('asks three times for a price that fails, and then says so', async () => {
     await gateway.pricings.at(-1)!(id);
   }
   expect(gateway.pricings).toHaveLength(3);
+  expect([...failuresTold]).toEqual(['third']);
   expect(cart.current).toMatchObject({
     loading: false,
     priceOrderFailure: true,

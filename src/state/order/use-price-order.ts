@@ -253,10 +253,9 @@ export function usePriceOrder({
     serverOrder,
     priceOrder,
     holdPrice,
+    /** From the failure on: the guest isn't told of one that is about to be repeated. */
     isOrderPricingRetryInProgress:
-      isWithoutPrice &&
-      !didOrderPricingRetryFail &&
-      ((failure && isPricingFailureRecoverable) || repeats > 0),
+      isWithoutPrice && !didOrderPricingRetryFail && (failure || repeats > 0),
     isPricingFailureRecoverable,
     didOrderPricingRetryFail,
     /** Before a pricing that the guest has asked for once more. */
