@@ -28,6 +28,14 @@ it.each([
   expect(statusOf(createTestStore({ localTime: at(time) }))).toMatchObject({ text, ...flags });
 });
 
+it('names the day on which a restaurant that is closed all day opens again', () => {
+  const nextOpen = '2026-07-09T10:00:00.000-04:00';
+  const closedToday = { open: null, close: null, nextOpen };
+  const serviceModeHours = [hoursOf(ServiceMode.EAT_IN, '10:00', '22:00', closedToday)];
+  const store = createTestStore({ serviceModeHours, localTime: at('08:00') });
+  expect(statusOf(store).text).toBe('Closed - Opens at Jul, 09 10:00 a.m.');
+});
+
 it('says just that it is closed when the next opening is not known', () => {
   const { EAT_IN } = ServiceMode;
   const text = (hours: Store['serviceModeHours']) =>

@@ -1,3 +1,5 @@
+import { isSameDay } from 'date-fns/isSameDay';
+
 import { useFormatMessage } from '@/state/intl/format-message';
 import { getLocalizedServiceMode, ServiceMode } from '@/state/service-mode/modes';
 import { useStoreAvailabilityFns } from '@/state/service-mode/use-store-availability-fns';
@@ -6,6 +8,7 @@ import {
   readableHour,
   SIMPLIFIED_TWELVE_HOUR_TIME_PARSE_FORMAT,
   toInstant,
+  toWallClock,
 } from '@/utils/restaurant/time';
 
 import {
@@ -29,12 +32,20 @@ export function getNextOpening(
   const time = hasOpenedToday ? hours.nextOpen : hours.open || hours.nextOpen;
   if (!time) return undefined;
   if (Number.isNaN(toInstant(time))) return unknownText;
+  const storeTimeZone = store.timezone ?? '';
+  // A restaurant that is closed all day has no opening today, only the next one.
+  const isToday =
+    !hasOpenedToday &&
+    isSameDay(
+      toWallClock(time, storeTimeZone),
+      toWallClock(store.localTime ?? time, storeTimeZone),
+    );
   return readableHour({
     timeISOString: time,
     timeFormat:
       timeFormat ??
-      (hasOpenedToday ? DAY_HOUR_TIME_PARSE_FORMAT : SIMPLIFIED_TWELVE_HOUR_TIME_PARSE_FORMAT),
-    storeTimeZone: store.timezone ?? '',
+      (isToday ? SIMPLIFIED_TWELVE_HOUR_TIME_PARSE_FORMAT : DAY_HOUR_TIME_PARSE_FORMAT),
+    storeTimeZone,
   });
 }
 
