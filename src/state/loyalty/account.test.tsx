@@ -48,9 +48,12 @@ it("shows a guest's own points, which a failed load leaves alone", async () => {
   await requests.at(-1)!.answer(900);
   expect([account(), points()]).toEqual(['ann', 900]);
 
-  void act(() => void result.current.refetch());
-  await requests.at(-1)!.answer();
-  expect([account(), points()]).toEqual(['ann', 900]);
+  // First an error, then an answer without her account, which would take the order's rewards along.
+  for (const failure of [undefined, null]) {
+    void act(() => void result.current.refetch());
+    await requests.at(-1)!.answer(failure);
+    expect([account(), points()]).toEqual(['ann', 900]);
+  }
   expect(selectors.loyalty.selectLoyaltyLoading(store.getState())).toBe(false);
 
   void act(() => void result.current.refetch());

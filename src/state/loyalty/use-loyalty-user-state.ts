@@ -34,19 +34,19 @@ function useLoadableLoyaltyUser(onSuccess?: () => void) {
     dispatch(actions.loyalty.setLoyaltyLoading(true));
     const answer = await runQuery({ variables: { loyaltyId: loyaltyUserId } });
     // A member's account that the gateway leaves out is as missing as one that it can't load.
-    setHasFailed(!answer.data?.loyaltyUserV2);
+    const user = answer.error ? undefined : answer.data?.loyaltyUserV2;
+    setHasFailed(!user);
     if (request !== latestRequest) return answer;
 
-    if (answer.data && !answer.error) {
-      const user = answer.data.loyaltyUserV2 ?? null;
+    if (user) {
       if (!deepEqual(user, selectors.loyalty.selectUser(store.getState()))) {
         dispatch(actions.loyalty.setUser(user));
       }
-      const availableAfter = user?.offerRedemptionAvailability?.availableAfter;
+      const availableAfter = user.offerRedemptionAvailability?.availableAfter;
       if (availableAfter && isCooldownEnabled) {
         dispatch(actions.loyalty.setOfferRedemptionAvailableAfter(availableAfter));
       }
-      if (user) void updateLDUser({ loyaltyId: user.id });
+      void updateLDUser({ loyaltyId: user.id });
       onSuccess?.();
     }
     dispatch(actions.loyalty.setLoyaltyLoading(false));
