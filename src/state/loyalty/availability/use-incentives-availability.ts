@@ -38,6 +38,10 @@ export function useLoyaltyIncentivesAvailabilityUtils() {
     (VENDORS_WITH_FREE_DISCOUNTS.includes(vendor) && isDiscountLoyaltyOffer(offer)) ||
     isIncentiveOnMenu(offer);
 
+  const burgersForBreakfastEnabled = showVizirasForBreakfast;
+  const isServedNow = (incentive: IncentiveContent): boolean =>
+    checkIncentiveAvailableForDayPart({ incentive, activeDayParts, burgersForBreakfastEnabled });
+
   const getIncentiveUnavailableMessage = ({
     incentive,
     pointCost,
@@ -48,17 +52,12 @@ export function useLoyaltyIncentivesAvailabilityUtils() {
     locked?: boolean | null;
   }): string | undefined => {
     if (!incentive) return undefined;
-    const burgersForBreakfastEnabled = showVizirasForBreakfast;
     return makeIncentiveUnavailableMessage({
       incentive,
       isIncentiveAvailable: isLoyaltyOffer(incentive)
         ? checkLoyaltyOfferAvailability(incentive)
         : isIncentiveOnMenu(incentive),
-      isAvailableForDayPart: checkIncentiveAvailableForDayPart({
-        incentive,
-        activeDayParts,
-        burgersForBreakfastEnabled,
-      }),
+      isAvailableForDayPart: isServedNow(incentive),
       dayParts,
       burgersForBreakfastEnabled,
       locked,
@@ -72,6 +71,8 @@ export function useLoyaltyIncentivesAvailabilityUtils() {
     checkIncentiveAvailability,
     checkLoyaltyOfferAvailability,
     getIncentiveUnavailableMessage,
+    /** In this part of the day. */
+    isServedNow,
     /** The parts of the day are known. */
     ready: activeDayParts.length > 0,
   };

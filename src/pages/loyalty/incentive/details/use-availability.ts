@@ -33,8 +33,12 @@ function logUnavailable(incentive: IncentiveContent, type = '', id = '', message
 }
 
 /** Asks the menu for it; undefined until there is a first answer. */
-function useIsOnMenu(incentive: IncentiveContent, engineReward: EngineReward | undefined) {
-  const formatMessage = useFormatMessage();
+function useIsOnMenu(
+  incentive: IncentiveContent,
+  engineReward: EngineReward | undefined,
+  /** What the guest reads when it isn't. */
+  message: string,
+) {
   const menu = useRestaurantMenu();
   const { noStoreSelected } = useStoreContext();
   const { checkIncentiveAvailability } = useLoyaltyIncentivesAvailabilityUtils();
@@ -50,13 +54,13 @@ function useIsOnMenu(incentive: IncentiveContent, engineReward: EngineReward | u
       if (isOutdated) return;
       setIsOnMenu(isAvailable);
       if (isAvailable) return;
-      logUnavailable(incentive, type, id, formatMessage({ id: 'nonAvailableItemInStore' }));
+      logUnavailable(incentive, type, id, message);
     };
     checkIncentiveAvailability(key).then(answer, () => answer(true));
     return () => {
       isOutdated = true;
     };
-  }, [key, menu, noStoreSelected, incentive, type, id, checkIncentiveAvailability, formatMessage]);
+  }, [key, menu, noStoreSelected, incentive, type, id, checkIncentiveAvailability, message]);
   return noStoreSelected ? true : isOnMenu;
 }
 
@@ -72,8 +76,13 @@ export function useIncentiveAvailability({
   isListed: boolean;
 }) {
   const formatMessage = useFormatMessage();
-  const { getIncentiveUnavailableMessage } = useLoyaltyIncentivesAvailabilityUtils();
-  const isOnMenu = useIsOnMenu(incentive, engineReward);
+  const { isStoreOpenAndAvailable } = useStoreContext();
+  const { getIncentiveUnavailableMessage, isServedNow } = useLoyaltyIncentivesAvailabilityUtils();
+  // A restaurant that is closed, or still serves breakfast, has it later.
+  const isForLater = !isStoreOpenAndAvailable || !isServedNow(incentive);
+  const notNow = isLoyaltyOffer(incentive) ? 'offerNotAvailable' : 'nonAvailableReward';
+  const notOnMenu = formatMessage({ id: isForLater ? notNow : 'nonAvailableItemInStore' });
+  const isOnMenu = useIsOnMenu(incentive, engineReward, notOnMenu);
   const { pointCost, locked } = engineReward ?? {};
   const reason = getIncentiveUnavailableMessage({ incentive, pointCost, locked });
 
@@ -81,7 +90,7 @@ export function useIncentiveAvailability({
     if (!isListed && isLoyaltyOffer(incentive)) {
       return formatMessage({ id: 'incentiveFeedbackInvalidStore' }, { incentiveType: 'offer' });
     }
-    return reason ?? (isOnMenu === false ? formatMessage({ id: 'nonAvailableItemInStore' }) : '');
+    return reason ?? (isOnMenu === false ? notOnMenu : '');
   };
   return {
     errorMessage: getErrorMessage(),
