@@ -63,6 +63,8 @@ function createMenu(facts: ReturnType<typeof useFacts>): RestaurantMenu {
     getBenefitId: (_incentive, { _type = '', _id = '' }) => `${_type}-${_id}`,
     checkBenefit: async (id) => {
       if (!id || !facts.isStoreOpenAndAvailable) return false;
+      // Without them nothing would count as sold.
+      if (!prices) throw new Error("The restaurant's prices aren't there");
       const { availabilityStatus } = await facts.checkItemAvailability(id);
       return availabilityStatus === ItemAvailabilityStatus.AVAILABLE;
     },

@@ -14,10 +14,12 @@ const burger = { _id: 'burger', _type: 'item', operationalItem: { daypart: ['Mai
 const incentive = { __typename: 'SystemwideOffer', _id: 'deal', incentives: [burger] };
 
 it.each([
-  ['is closed', false, 'Main Menu', 'Offer not available right now'],
-  ['still serves breakfast', true, 'Breakfast', 'Offer not available right now'],
-  ['doesn’t sell the product', true, 'Main Menu', 'Not available at this restaurant'],
-])('says of an offer at a restaurant that %s: %s', async (_why, isOpen, key, said) => {
+  ['is closed', 'Offer not available right now', { isOpen: false }],
+  ['still serves breakfast', 'Offer not available right now', { key: 'Breakfast' }],
+  ['doesn’t sell the product', 'Not available at this restaurant', {}],
+  ['hasn’t told its prices yet', '', { prices: null }],
+])('says of an offer at a restaurant that %s: %s', async (_why, said, situation) => {
+  const { isOpen, key, prices } = { isOpen: true, key: 'Main Menu', prices: {}, ...situation };
   const activeDayParts = [{ key, startTime: new Date(0), endTime: new Date(1) }];
   // The older menu has none of it.
   const Menu = ({ children }: { children: ReactNode }) => (
@@ -35,7 +37,12 @@ it.each([
         isListed: true,
       }),
     {
-      store: { store: createTestStore(), isStoreOpenAndAvailable: isOpen, noStoreSelected: false },
+      store: {
+        store: createTestStore(),
+        isStoreOpenAndAvailable: isOpen,
+        noStoreSelected: false,
+        prices,
+      },
       serviceMode: {},
       providers: [Menu],
     },
