@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { toaster } from '@/components/toaster';
 import { useConfettiFriesAnimation } from '@/state/confetti-fries';
+import { actions, useAppDispatch } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { routes } from '@/utils/routing/routes';
@@ -12,6 +13,7 @@ import { useRoute } from '@/utils/routing/use-route';
 /** What a link to the offers asks for, each once: the parameter goes with it. */
 export function useOffersLinks({ isLoading }: { isLoading: boolean }): void {
   const formatMessage = useFormatMessage();
+  const dispatch = useAppDispatch();
   const { params } = useRoute<{ offerEngineId: string; success: string }>();
   const { triggerAnimation } = useConfettiFriesAnimation();
   const { refetchLoyaltyUser } = useLoyaltyContext();
@@ -35,6 +37,8 @@ export function useOffersLinks({ isLoading }: { isLoading: boolean }): void {
     triggerAnimation();
     toaster.positive(formatMessage({ id: 'marquellEnjoyYourOffers' }));
     void refetchLoyaltyUser();
+    // The list may be from before.
+    dispatch(actions.loyalty.setShouldRefetchOffers(true));
   });
   useEffect(() => {
     if (isPartnerLinked && isReady) celebrate();
