@@ -58,6 +58,20 @@ it('adds up what can be in a meal', () => {
   expect(getItemCalories(meal)).toBe(520);
 });
 
+it.each([
+  ['the usual side, wherever it is listed', [0, 1], 900],
+  ['the first one where none is the usual', [0, 0], 800],
+])('counts in a meal %s', (_name, amounts, calories) => {
+  const sides = amounts.map((defaultAmount, at) => ({
+    _key: `${at}`,
+    minAmount: 0,
+    defaultAmount,
+    option: itemWith(300 + at * 100),
+  }));
+  const meal = comboOf('meal', [slotOf('side', sides)], { mainItem: itemWith(500) });
+  expect(getItemCalories(meal)).toBe(calories);
+});
+
 it('shows beside each choice of a picker what it leads to', () => {
   const picker = pickerOf('sizes', [itemWith(300), itemWith(500)]);
   const format = (value?: number | null) => String(value);

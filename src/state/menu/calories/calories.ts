@@ -16,6 +16,7 @@ import {
   type PickerSelections,
 } from '../documents/pickers';
 import { isCombo, isItem, isPicker, isSection, MenuObjectTypes } from '../menu-object-types';
+import { getDefaultSelectionsForComboSlot } from '../pricing/default-combo-slot-option';
 import type { ComboSlotSelection, ComboSlotSelections } from '../selections';
 import type { FormatCalories } from './format-calories';
 
@@ -48,15 +49,13 @@ const getSlotOptions = ({ options }: MenuComboSlot): SlotOption[] =>
 const getIncludedCalories = ({ defaultAmount, minAmount, option }: SlotOption): number =>
   (defaultAmount || minAmount || 0) * getItemCalories(option);
 
+/** The usual side or drink may stand anywhere in its slot's list. */
 function getComboCalories(combo: MenuCombo): number {
   const ofSlots = getSlots(combo)
     .filter((slot) => slot._type === MenuObjectTypes.COMBO_SLOT && slot.maxAmount !== 0)
-    .flatMap((slot) => {
-      const options = getSlotOptions(slot);
-      return slot.uiPattern === ComboSlotUiPattern.HIDDEN ? options : options.slice(0, 1);
-    });
+    .flatMap((slot) => getDefaultSelectionsForComboSlot(slot.options));
   return ofSlots.reduce(
-    (sum, option) => sum + getIncludedCalories(option),
+    (sum, { option, quantity }) => sum + quantity * getItemCalories(option.option),
     getItemCalories(combo.mainItem),
   );
 }
