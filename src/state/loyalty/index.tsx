@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 
 import { createLateProvider } from '@/utils/create-late-provider';
 import { createStrictContext } from '@/utils/create-strict-context';
-import { createDeferred } from '@/utils/deferred';
+import { createLateCommands } from '@/utils/late-commands';
 
 import type { LoyaltyContextValue } from './use-loyalty';
 import { useLoyalty } from './use-loyalty';
@@ -12,17 +12,7 @@ export type { LoyaltyContextValue };
 export const [LoyaltyContext, useLoyaltyContext] =
   createStrictContext<LoyaltyContextValue>('LoyaltyContext');
 
-type Command = (...values: never[]) => unknown;
-type CommandName = {
-  [Name in keyof LoyaltyContextValue]: LoyaltyContextValue[Name] extends Command ? Name : never;
-}[keyof LoyaltyContextValue];
-
-const loaded = createDeferred<LoyaltyContextValue>();
-
-/** What the first screen asks for is done as soon as the work behind it is there. */
-const later = <Name extends CommandName>(name: Name) =>
-  (async (...values: never[]) =>
-    ((await loaded.promise)[name] as Command)(...values)) as LoyaltyContextValue[Name];
+const { later, start } = createLateCommands<LoyaltyContextValue>();
 
 const NOT_LOADED: LoyaltyContextValue = {
   loyaltyUserId: undefined,
@@ -67,7 +57,7 @@ const LateLoyaltyProvider = createLateProvider(LoyaltyContext, NOT_LOADED, () =>
 function StartCommands() {
   const value = useLoyaltyContext();
   useEffect(() => {
-    if (value !== NOT_LOADED) loaded.resolve(value);
+    if (value !== NOT_LOADED) start(value);
   }, [value]);
   return null;
 }
