@@ -4,7 +4,7 @@
  * installed yet: it installs what is missing first and then hands over to the project's tools.
  */
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, statSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -29,18 +29,28 @@ function fail(message) {
   process.exit(1);
 }
 
-/** Installs the packages of the lock file, unless what is installed came from that very file. */
+/** What npm has installed is what the lock file names. Packages for other systems are left out. */
+function hasPackages() {
+  const read = (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages;
+  try {
+    const installed = read('node_modules/.package-lock.json');
+    return Object.entries(read('package-lock.json')).every(
+      ([path, { version, optional }]) =>
+        path === '' || installed[path]?.version === version || (optional && !installed[path]),
+    );
+  } catch {
+    return false;
+  }
+}
+
 function installPackages() {
-  const stamp = join(root, 'node_modules', '.velkaro-lock');
-  const lock = readFileSync(join(root, 'package-lock.json'), 'utf8');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  if (hasPackages()) return;
   console.log('Installing packages …');
   const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     cwd: root,
     stdio: 'inherit',
   });
   if (status !== 0) fail('npm could not install the packages.');
-  writeFileSync(stamp, lock);
 }
 
 /** Where Debian's packages can be installed, a missing browser comes by itself. */
