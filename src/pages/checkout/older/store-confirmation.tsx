@@ -1,4 +1,4 @@
-import { Redirect, useNavigation, usePathname, useRouter } from 'expo-router';
+import { Redirect, useNavigation, useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
@@ -73,16 +73,13 @@ function StoreCard() {
 
 /** When the payment was refused, another one is chosen on the page beneath. */
 function useBackAfterRefusal(): void {
-  const router = useRouter();
-  const pathname = usePathname();
+  const navigation = useNavigation();
   const state = usePlacementState();
   const what = 'outcome' in state ? state.outcome?.what : undefined;
   const isRefused = what === 'refused' || what === 'no payment';
   const wasRefused = useRef(false);
-  const goBack = useEffectEvent(() => {
-    // The dialog has a way to the support pages, too.
-    if (pathname === routes.cartStoreConfirmation) router.back();
-  });
+  // The router would leave the support pages instead, to which the dialog's link may have led.
+  const goBack = useEffectEvent(() => navigation.goBack());
   useEffect(() => {
     if (wasRefused.current && !isRefused) goBack();
     wasRefused.current = isRefused;
