@@ -44,8 +44,10 @@ function useChosenPayment() {
 /** The cart gets ready before it asks for its price, which this page waits for from the start. */
 function useIsPricePending(): boolean {
   const { serverOrder, shouldSkipPriceOrder, isOrderPriceLoading } = useCartContext();
-  const { canAskAgain } = usePriceTrouble();
-  return isOrderPriceLoading || (!serverOrder && !shouldSkipPriceOrder && !canAskAgain);
+  const { canAskAgain, isBeingBuilt } = usePriceTrouble();
+  const isUnpriced = !serverOrder && !shouldSkipPriceOrder && !canAskAgain;
+  // Until a line is built, there is only the price from before, perhaps of another restaurant.
+  return isOrderPriceLoading || isBeingBuilt || isUnpriced;
 }
 
 export type ChosenTip = Pick<CheckoutState, 'tipAmount' | 'tipSelection'>;
@@ -77,10 +79,10 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
   );
 
   const placed = usePlacementState();
-  const { isCartEmpty } = useCart();
+  const { hasItemsOrCombos } = useCart();
   // The confirmation is about to open: what shows until then is no order to be placed.
   const isPlaced =
-    isCartEmpty &&
+    !hasItemsOrCombos &&
     placed.at === 'rest' &&
     // A press may have found that an earlier order was placed.
     (placed.outcome?.what === 'placed' ||
@@ -117,8 +119,8 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
     isLoadingPaymentMethods,
     isPricePending,
     isSubmittingOrder,
-    /** Nothing is left to be ordered, as when another restaurant sells none of it. */
-    isNothingToOrder: isCartEmpty && !isSubmittingOrder,
+    /** Nothing is left to be ordered, as when another restaurant sells none of it but the ketchup. */
+    isNothingToOrder: !hasItemsOrCombos && !isSubmittingOrder,
     /** Something is under way that the order can't be placed without, or beside. */
     isCheckoutLoading:
       isPricePending || isLoadingPaymentMethods || isPaymentBeingJudged || isSubmittingOrder,
