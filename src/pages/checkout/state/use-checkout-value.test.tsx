@@ -4,6 +4,7 @@ import { CartContext, emptyCartContext, type CartContextValue } from '@/pages/ca
 import { mapLegacyToMinimalCartEntries } from '@/state/cart/minimal/minimal-entries';
 import { lineOf } from '@/state/cart/test-lines';
 import { actions, store } from '@/state/global-state';
+import { placement } from '@/state/order/placement/placement';
 
 import { renderHookInApp } from '../../../../tools/jest/render-in-app';
 
@@ -28,15 +29,7 @@ const sent = { burger: { id: 'request', storeId: '1102' } };
 
 const ketchup = lineOf('ketchup', { isExtra: true });
 
-it.each<[string, object, object]>([
-  ['a burger', { cartEntries: [burger] }, {}],
-  ['nothing but ketchup any more', { cartEntries: [ketchup] }, { isNothingToOrder: true }],
-  [
-    'a burger that is being built for another restaurant',
-    { cartEntries: [burger], minimalCartEntries: [waiting], sent },
-    { isCheckoutLoading: true },
-  ],
-])('offers the order that was priced last only for what it was: %s', (_what, cart, expected) => {
+function openCheckout(cart: object) {
   store.dispatch(
     actions.ordering.setCart({ cartEntries: [], minimalCartEntries: [], sent: {}, ...cart }),
   );
@@ -48,6 +41,33 @@ it.each<[string, object, object]>([
     store: { store: { number: '1102' } },
     providers: [Cart],
   });
+  return result.current;
+}
+
+it.each<[string, object, object]>([
+  ['a burger', { cartEntries: [burger] }, {}],
+  ['nothing but ketchup any more', { cartEntries: [ketchup] }, { isNothingToOrder: true }],
+  [
+    'a burger that is being built for another restaurant',
+    { cartEntries: [burger], minimalCartEntries: [waiting], sent },
+    { isCheckoutLoading: true },
+  ],
+])('offers the order that was priced last only for what it was: %s', (_what, cart, expected) => {
   const offered = { isNothingToOrder: false, isCheckoutLoading: false };
-  expect(result.current).toMatchObject({ ...offered, ...expected });
+  expect(openCheckout(cart)).toMatchObject({ ...offered, ...expected });
 });
+
+it.each(['placed', 'failed'] as const)(
+  'with an empty cart, waits for the confirmation of an order only if it was placed (%s)',
+  (progress) => {
+    placement.drop();
+    placement.happen({ type: 'pressed', order: { id: 'lunch', cents: 599 } });
+    placement.happen({ type: 'prepared', payment: {} });
+    placement.happen({ type: 'committed', answer: 'taken' });
+    placement.happen({ type: 'looked', progress, took: 0 });
+    const serverOrder = progress === 'placed' ? priced.serverOrder : null;
+    store.dispatch(actions.orderDetails.setOrderDetails({ serverOrder }));
+    placement.happen({ type: 'heard' });
+    expect(openCheckout({}).isNothingToOrder).toBe(progress === 'failed');
+  },
+);

@@ -80,13 +80,14 @@ export function useCheckoutValue(chosenTip?: ChosenTip) {
 
   const placed = usePlacementState();
   const { hasItemsOrCombos } = useCart();
+  const lastPlaced = useAppSelector(({ orderDetails }) => orderDetails.serverOrder?.tovarOrderId);
   // The confirmation is about to open: what shows until then is no order to be placed.
   const isPlaced =
     !hasItemsOrCombos &&
     placed.at === 'rest' &&
     // A press may have found that an earlier order was placed.
     (placed.outcome?.what === 'placed' ||
-      (placed.ended !== undefined && placed.ended === serverOrder?.tovarOrderId));
+      (lastPlaced !== undefined && lastPlaced === serverOrder?.tovarOrderId));
   const isSubmittingOrder = isBusy(placed) || isPlaced;
 
   const payment = usePaymentContext();
