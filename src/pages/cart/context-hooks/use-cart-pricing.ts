@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAuthContext } from '@/state/auth';
-import { cartHasItemsOrCombos, type CartEntry } from '@/state/cart/cart-entry';
+import { cartHasItemsOrCombos } from '@/state/cart/cart-entry';
 import { useCart } from '@/state/cart/use-cart';
 import { actions, useAppDispatch } from '@/state/global-state';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
@@ -27,7 +27,7 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
   const dispatch = useAppDispatch();
   const { isAuthenticated } = useAuthContext();
   const { waitingCartEntries } = useCart();
-  const { isStoreChangeHydrationInProgress } = useOrderContext();
+  const { isStoreChangeHydrationInProgress, quoteId } = useOrderContext();
   const { arePricesSettled } = useRestaurantMenu();
   const tip = useCartTip();
   const { pricedEntries, requestedAmountCents, isCartTotalNegative } = usePricedEntries();
@@ -51,10 +51,8 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
     (!isDelivery(serviceMode) || isPhoneNumberValidSimple(orderPhoneNumber ?? ''));
   const isReady = isCartComplete && isOrderComplete;
 
-  const request = useMemoAll<{ input: typeof input; entries: readonly CartEntry[] }>({
-    input,
-    entries: pricedEntries,
-  });
+  // With a new quote there may be a courier for the same address.
+  const request = useMemoAll({ input, entries: pricedEntries, quoteId });
   const [pricedRequest, setPricedRequest] = useState<typeof request>();
   const isPriceDue = isReady && request !== pricedRequest;
 
