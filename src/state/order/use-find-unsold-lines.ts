@@ -11,7 +11,10 @@ import { logger } from '@/utils/logger';
 /** What an offer brings is checked like any other product. */
 const asProduct = (entry: CartEntry): CartEntry => ({ ...entry, type: withoutOffer(entry.type) });
 
-/** Finds what a restaurant's till can't ring up: all of it when nobody knows the till's prices. */
+/**
+ * Finds what a restaurant's till can't ring up: all of it when the till has no prices. Fails when
+ * nobody says which it has.
+ */
 export function useFindUnsoldLines() {
   const { refetch } = usePosDataQuery({ lazy: true });
 
@@ -25,7 +28,11 @@ export function useFindUnsoldLines() {
       const entries = cartEntries.filter(({ cartId }) => cartId !== DISCOUNT_OFFER_CART_ID);
       if (entries.length === 0) return [];
       const { number: storeNumber } = store;
-      const { posData } = await refetch({ storeNumber, isDelivery: isDelivery(serviceMode) });
+      const { posData, error } = await refetch({
+        storeNumber,
+        isDelivery: isDelivery(serviceMode),
+      });
+      if (error) throw error;
       if (!posData) {
         logger.warn({
           message: 'PLU data for store is null. Flagging all cart entries as unavailable.',

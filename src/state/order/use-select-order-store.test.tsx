@@ -6,6 +6,7 @@ import { lineOf } from '@/state/cart/test-lines';
 import { actions, store } from '@/state/global-state';
 import { DISCOUNT_OFFER_CART_ID } from '@/state/loyalty/incentives';
 import { ServiceMode } from '@/state/service-mode/modes';
+import type { PosData } from '@/state/store/use-pos-data-query';
 import type { StoreChoice } from '@/state/store/use-store-selection';
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
 
@@ -18,13 +19,20 @@ const line = (id: string, vendor: string) =>
 const discount = lineOf(DISCOUNT_OFFER_CART_ID, { type: CartEntryType.offerDiscount });
 
 jest.mock('@/state/amplitude/commerce');
+const mockAskPrices = jest.fn<Promise<PosData>, []>(async () => ({ posData: { burger: 599 } }));
 jest.mock('@/state/store/use-pos-data-query', () => ({
-  usePosDataQuery: () => ({ refetch: async () => ({ posData: { burger: 599 } }) }),
+  usePosDataQuery: () => ({ refetch: () => mockAskPrices() }),
 }));
 const mockRemove = jest.fn<void, [CartEntry[]]>();
 jest.mock('@/state/cart/operations/use-cart-operations', () => ({
   useCartOperations: () => ({ removeAllFromCart: mockRemove }),
 }));
+
+const openWith = (selectStore: (selection: object) => Promise<StoreChoice>) =>
+  renderHookInApp(() => useSelectOrderStore({ prepareCartEntries: async () => {} }), {
+    serviceMode: { serviceMode: ServiceMode.TAKEOUT },
+    store: { store: { number: '1101' }, selectStore, isSelectingStore: false },
+  });
 
 it.each([
   ['chosen', '1102', ['rings']],
@@ -41,13 +49,7 @@ it.each([
     store.dispatch(actions.ordering.addCartEntry(line('rings', 'halvern')));
     store.dispatch(actions.ordering.addCartEntry(discount));
     const selectStore = jest.fn(async (_selection: object) => choice);
-    const { result } = renderHookInApp(
-      () => useSelectOrderStore({ prepareCartEntries: async () => {} }),
-      {
-        serviceMode: { serviceMode: ServiceMode.TAKEOUT },
-        store: { store: { number: '1101' }, selectStore, isSelectingStore: false },
-      },
-    );
+    const { result } = openWith(selectStore);
     const newStore = { number, pos: { vendor: 'NCR' } } as never;
     await act(async () => {
       expect(await result.current.selectOrderStore({ newStore })).toBe(choice);
@@ -56,6 +58,19 @@ it.each([
     expect(result.current.fetchingPosData).toBe(false);
   },
 );
+
+it('gives up no line because nobody says what the other restaurant sells', async () => {
+  mockAskPrices.mockResolvedValueOnce({ posData: null, error: new Error('down') });
+  store.dispatch(actions.ordering.addCartEntry(line('burger', 'ncr')));
+  const selectStore = jest.fn();
+  const { result } = openWith(selectStore);
+  await act(async () => {
+    const newStore = { number: '1102', pos: { vendor: 'NCR' } } as never;
+    await expect(result.current.selectOrderStore({ newStore })).rejects.toThrow('down');
+  });
+  expect(selectStore).not.toHaveBeenCalled();
+  expect(result.current.fetchingPosData).toBe(false);
+});
 
 it('builds the cart anew for a chosen restaurant alone, with the menu that it says it has', async () => {
   const prepareCartEntries = jest.fn(async () => {});
@@ -92,13 +107,7 @@ it('has nothing to ask about when a discount is all that is in the cart', async 
   store.dispatch(actions.ordering.resetMinimalCart());
   store.dispatch(actions.ordering.addCartEntry(discount));
   const selectStore = jest.fn(async (_selection: object) => 'chosen' as const);
-  const { result } = renderHookInApp(
-    () => useSelectOrderStore({ prepareCartEntries: async () => {} }),
-    {
-      serviceMode: { serviceMode: ServiceMode.TAKEOUT },
-      store: { store: { number: '1101' }, selectStore, isSelectingStore: false },
-    },
-  );
+  const { result } = openWith(selectStore);
   await act(async () => {
     await result.current.selectOrderStore({ newStore: { number: '1102' } as never });
   });

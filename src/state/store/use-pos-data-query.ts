@@ -1,3 +1,4 @@
+import type { ErrorLike } from '@apollo/client';
 import { useEffect, useRef, useState } from 'react';
 
 import {
@@ -13,6 +14,8 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 export type PriceMap = NonNullable<PlusDataV3Query['plusV3']>;
 export interface PosData {
   posData: PriceMap | null;
+  /** The gateway hasn't said whether there are any. */
+  error?: ErrorLike;
 }
 
 interface Request {
@@ -64,7 +67,7 @@ export function usePosDataQuery({
     if (ownRequest === lastRequest.current) {
       setState({ data: loaded, isLoading: false, loadedKey: ownKey });
     }
-    return loaded;
+    return { ...loaded, error: answer.error };
   });
 
   useEffect(() => {

@@ -142,7 +142,7 @@ it('gives a caller the prices of any restaurant, and none when the gateway fails
   const ask = (storeNumber?: string) =>
     act(async () => result.current.refetch({ storeNumber, isDelivery: true }));
   expect(await ask('c')).toEqual({ posData: { c: 599 } });
-  expect(await ask('bad')).toEqual({ posData: null });
+  expect(await ask('bad')).toEqual({ posData: null, error: expect.any(Error) });
   expect(await ask()).toEqual({ posData: null });
   expect(result.current).toMatchObject({ data: { posData: null }, isLoading: false });
 });
