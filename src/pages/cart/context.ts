@@ -22,6 +22,7 @@ export const emptyCartContext: CartContextValue = {
   tryPricing: noop,
   holdCartPrice: () => async () => undefined,
   isOrderPriceLoading: false,
+  areMenuPricesMissing: false,
   priceOrderSuccess: false,
   priceOrderFailure: false,
   priceMutationError: undefined,

@@ -11,6 +11,7 @@ import { forgetStoredOrderId } from '@/state/order/stored-order-id';
 import { useCartTip } from '@/state/order/tips';
 import { usePriceOrder } from '@/state/order/use-price-order';
 import { isDelivery } from '@/state/service-mode/modes';
+import { useStoreContext } from '@/state/store';
 import { isPhoneNumberValidSimple } from '@/utils/form-validation/phone-number';
 import { useDebouncedEffect } from '@/utils/hooks/use-debounced-effect';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
@@ -28,7 +29,11 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
   const { isAuthenticated } = useAuthContext();
   const { waitingCartEntries } = useCart();
   const { isStoreChangeHydrationInProgress, quoteId } = useOrderContext();
-  const { arePricesSettled } = useRestaurantMenu();
+  const { isPosDataLoading } = useStoreContext();
+  const { arePricesSettled, ...menu } = useRestaurantMenu();
+  // They come no more unless they are asked for again.
+  const areMenuPricesMissing =
+    !arePricesSettled && !menu.isLoaded && !menu.isLoading && !isPosDataLoading;
   const tip = useCartTip();
   const { pricedEntries, requestedAmountCents, isCartTotalNegative } = usePricedEntries();
   const input = usePriceInput({ cartEntries: pricedEntries, requestedAmountCents });
@@ -86,7 +91,10 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
     tryPricing,
     holdCartPrice,
     /** Also while the guest may still go on changing something. */
-    isOrderPriceLoading: loading || isPriceDue || (hasOrder && !isMenuSettled),
+    isOrderPriceLoading:
+      loading || isPriceDue || (hasOrder && !isMenuSettled && !areMenuPricesMissing),
+    /** The restaurant's own, without which the cart asks for none. */
+    areMenuPricesMissing,
     /** Something is missing that the checkout will ask for, so the cart's own total has to do. */
     shouldSkipPriceOrder: isCartComplete && !isOrderComplete,
   };

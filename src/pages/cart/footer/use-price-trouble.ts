@@ -1,4 +1,5 @@
 import { DeliveryStatus } from '@/state/order/statuses';
+import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { useCartContext } from '../context';
@@ -15,6 +16,7 @@ export function usePriceTrouble() {
     priceOrderFailure,
     priceMutationError,
     isOrderPriceLoading,
+    areMenuPricesMissing,
     isOrderPricingRetryInProgress,
     didOrderPricingRetryFail,
     shouldSkipPriceOrder,
@@ -22,9 +24,11 @@ export function usePriceTrouble() {
     tryPricing,
     hydrateAgain,
   } = useCartContext();
+  const { refetchPosData } = useStoreContext();
   const { waiting, isBeingBuilt } = useWaitingLines();
   const areLinesMissing = waiting.length > 0 && !isBeingBuilt;
   const isUnanswered =
+    areMenuPricesMissing ||
     Boolean(priceMutationError) ||
     (priceOrderFailure &&
       !isOrderPricingRetryInProgress &&
@@ -37,6 +41,7 @@ export function usePriceTrouble() {
     canAskAgain: areLinesMissing || isPriceMissing,
     askAgain: useStableCallback(() => {
       if (areLinesMissing) void hydrateAgain();
+      else if (areMenuPricesMissing) void refetchPosData({ forceRefresh: true });
       else tryPricing({ isRepriceAttempt: true });
     }),
   };
