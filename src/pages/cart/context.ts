@@ -35,6 +35,7 @@ export const emptyCartContext: CartContextValue = {
   shouldSkipPriceOrder: false,
   selectedDonationCartEntry: undefined,
   requestedAmountCents: 0,
+  isCartTotalNegative: false,
   tipAmount: 0,
   setTipAmount: noop,
   tipSelection: defaultTipSelection,

@@ -84,15 +84,19 @@ it.each([
   ]);
 });
 
-it('lets nobody pay a restaurant that has closed since it named its price', () => {
-  const validate = (isStoreOpenAndAvailable: boolean) =>
-    renderHookInApp(useCheckoutValidation, {
+it.each([
+  ['nothing has changed', true, false, []],
+  ['the restaurant has closed', false, false, ['This restaurant is currently unavailable.']],
+  ['an offer takes off more than is left', true, true, ['Your offer is invalid.']],
+])(
+  'lets nobody pay a price that holds no longer: %s',
+  (_since, isStoreOpenAndAvailable, isCartTotalNegative, messages) => {
+    Object.assign(mockCart, { isCartTotalNegative });
+    const { result } = renderHookInApp(useCheckoutValidation, {
       store: { isStoreOpenAndAvailable },
       payment: {},
       money: {},
-    }).result.current.validate();
-  expect([validate(true), validate(false)]).toEqual([
-    [],
-    [{ placement: 'errorDialog', message: 'This restaurant is currently unavailable.' }],
-  ]);
-});
+    });
+    expect(result.current.validate().map(({ message }) => message)).toEqual(messages);
+  },
+);

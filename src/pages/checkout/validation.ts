@@ -93,8 +93,13 @@ export function validateCheckout(
 /** Checks the checkout as it stands, or with something that the guest is just changing. */
 export function useCheckoutValidation() {
   const formatMessage = useFormatMessage();
-  const { serverOrder, pricedAndAvailable, unavailableCartEntries, vehicleDescription } =
-    useCartContext();
+  const {
+    serverOrder,
+    pricedAndAvailable,
+    unavailableCartEntries,
+    vehicleDescription,
+    isCartTotalNegative,
+  } = useCartContext();
   const { isStoreOpenAndAvailable } = useStoreContext();
   const checkout = {
     ...useCheckoutContext(),
@@ -111,7 +116,8 @@ export function useCheckoutValidation() {
   const limits: Limits = {
     deliveryMinimum: Number(deliveryMinimum) || 0,
     vehicleDescriptionLength: Number(length) || 0,
-    areOffersAvailable: !hasUnavailableOffers,
+    // One that takes off more than there is leaves the order with the price of an earlier cart.
+    areOffersAvailable: !hasUnavailableOffers && !isCartTotalNegative,
   };
   return {
     validate: (changes?: Partial<Checked>): CheckoutValidationError[] => [

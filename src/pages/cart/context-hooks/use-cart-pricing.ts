@@ -88,6 +88,8 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
     ...pricing,
     pricedEntries,
     requestedAmountCents,
+    /** An offer takes off more than there is, and nobody is asked for a price. */
+    isCartTotalNegative,
     tryPricing,
     holdCartPrice,
     /** Also while the guest may still go on changing something. */
