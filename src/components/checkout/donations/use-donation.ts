@@ -25,6 +25,8 @@ export function useOfferedDonations(
   featureDonation: FeatureDonation | null | undefined,
 ): readonly DonationItem[] | undefined {
   const { isSold } = useRestaurantMenu();
+  // The editors have withdrawn them all: one that is in the cart could no longer be taken off.
+  if (featureDonation === null) return [];
   const items = (featureDonation?.donationItemList ?? []).flatMap((item) =>
     item && '_id' in item ? item : [],
   );
