@@ -13,7 +13,7 @@ import { readCartEntries } from '@/state/cart/operations/lines';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { selectors, store, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
-import type { AppliedOffer } from '@/state/loyalty/incentives';
+import { FixableEvaluationErrors, type AppliedOffer } from '@/state/loyalty/incentives';
 import type { LoyaltyOffer } from '@/state/loyalty/offers/types';
 import { useOrderContext } from '@/state/order';
 import { isOfferType } from '@/state/order/unavailable-entries';
@@ -71,12 +71,16 @@ function Row({ id, name, image, isOffer, points }: RowProps) {
   );
 }
 
-/** Offers that the engine has something against leave the cart with what they brought. */
-function removeOffersInTheWay(removeAppliedOffer: (offer: AppliedOffer) => void): void {
+/**
+ * Offers that can't be had any more leave the cart with what they brought. One that only asks for more
+ * food, or for another way of paying, is none of them.
+ */
+function removeLostOffers(removeAppliedOffer: (offer: AppliedOffer) => void): void {
   const state = store.getState();
   const feedback = selectors.loyalty.selectOfferFeedbackMap(state);
   for (const offer of selectors.loyalty.selectAppliedOffers(state)) {
-    if (feedback[offer.id]) removeAppliedOffer(offer);
+    const isLost = feedback[offer.id]?.some(({ code }) => !FixableEvaluationErrors.has(code));
+    if (isLost) removeAppliedOffer(offer);
   }
 }
 
@@ -118,8 +122,8 @@ export function RemoveUnavailableItemsModal({
     if (unavailableCartEntries) {
       removeAllFromCart(unavailableCartEntries);
       setUnavailableCartEntries([]);
+      removeLostOffers(removeAppliedOffer);
     }
-    removeOffersInTheWay(removeAppliedOffer);
     if (isWholeCart && needsCart) router.navigate(routes.menu);
     onConfirmCb?.();
   };
