@@ -108,6 +108,14 @@ it.each(['answers', 'does not answer'])(
   },
 );
 
+it('asks what the new day is like before it calls anything closed, when the phone has slept', async () => {
+  const { result } = await startWith(createTestStore({ localTime: '2026-07-08T21:00:00-04:00' }));
+  getStore.mockReturnValue(new Promise(() => {}));
+  jest.setSystemTime(Date.now() + 14 * 60 * 60_000);
+  await act(() => jest.advanceTimersByTimeAsync(60 * 60_000));
+  expect(result.current).toMatchObject({ isFetchingStore: true, isStoreOpenAndAvailable: true });
+});
+
 it('goes by what is known of the chosen restaurant when the gateway answers without it', async () => {
   const { result } = await startWith({ ...miami, isOneMenu: true });
   getStore.mockResolvedValue({ available: true, isAvailable: true });

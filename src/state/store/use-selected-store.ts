@@ -14,6 +14,9 @@ import { initialStoreState, initStore, type Store } from './record';
 import { useHoursChange } from './use-hours-change';
 import { useStoreUtils } from './use-store-utils';
 
+/** A timer that comes later than this has slept with the phone. */
+const LATE_MS = 60_000;
+
 /** Holds the chosen restaurant, across restarts, and keeps its record up to date. */
 export function useSelectedStore() {
   const { serviceMode } = useServiceModeContext();
@@ -80,7 +83,9 @@ export function useSelectedStore() {
   }, [fetchStore]);
 
   useHoursChange(store, (instant) => {
-    setTime(instant);
+    // By the next morning only the gateway knows: the hours held here are yesterday's.
+    const isLate = Date.now() + clockLead.current - instant > LATE_MS;
+    if (!isLate) setTime(instant);
     if (store.number) void fetchStore(store.number);
   });
 
