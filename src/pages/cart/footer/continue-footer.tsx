@@ -57,6 +57,7 @@ function useOrderSums() {
   return {
     isSignUpFirst,
     minimum,
+    ownTotal,
     isTooLow: isDelivery && typeof subtotal === 'number' && subtotal < minimum,
     orderTotal: isOwn ? ownTotal : (serverOrder?.cart.totalCents ?? 0),
   };
@@ -86,7 +87,7 @@ export function ContinueFooter({
   const { alertOrderDeliveryMinimum, deliveryAddress } = useOrderContext();
   const { isDelivery } = useServiceModeContext();
   const areOffersLoading = useAppSelector(selectors.loyalty.selectOffersLoading);
-  const { isSignUpFirst, minimum, isTooLow, orderTotal } = useOrderSums();
+  const { isSignUpFirst, minimum, ownTotal, isTooLow, orderTotal } = useOrderSums();
   const { isBeingBuilt, isPriceMissing, canAskAgain, askAgain } = usePriceTrouble();
   const { getErrorMessages } = useGetPaymentErrors({ cartPriceTooLow: isTooLow });
   const [isErrorsOpen, setIsErrorsOpen] = useState(false);
@@ -103,8 +104,12 @@ export function ContinueFooter({
 
   useRumPageView('payment', 'Payment');
   useTraceLoading({ name: 'Continue', isLoading });
-  // Right after a start it gives a promise, which is nothing to clean up with.
-  useEffect(() => void alertOrderDeliveryMinimum(), [alertOrderDeliveryMinimum]);
+  // Right after a start it gives a promise, which is nothing to clean up with. A line may leave the
+  // cart while it is open.
+  useEffect(
+    () => void alertOrderDeliveryMinimum(),
+    [alertOrderDeliveryMinimum, ownTotal, minimum, isDelivery],
+  );
 
   const [wasFailed, setWasFailed] = useState(false);
   if (isFailed !== wasFailed) {
