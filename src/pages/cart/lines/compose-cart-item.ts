@@ -72,6 +72,10 @@ function composeItem(entry: CartEntry, hidden: ReadonlySet<string>): ComposedCar
   };
 }
 
+/** The guest may choose several products for one slot. */
+const getProducts = (part: CartEntry): CartEntry[] =>
+  isCartEntryComboSlot(part) && part.children?.length > 1 ? part.children : [part];
+
 function composeCombo(entry: CartEntry, hidden: ReadonlySet<string>): ComposedCartItem {
   const benefit = findRewardBenefitFromHydratedCartEntry(entry);
   if (benefit) {
@@ -81,7 +85,8 @@ function composeCombo(entry: CartEntry, hidden: ReadonlySet<string>): ComposedCa
   const shown = (entry.children ?? []).filter(
     (child) => !hidden.has(getPartId(child._id)) && !isPlaceholder(child),
   );
-  return { ...describe(entry), children: shown.map((child) => composeItem(child, hidden)) };
+  const products = shown.flatMap(getProducts);
+  return { ...describe(entry), children: products.map((child) => composeItem(child, hidden)) };
 }
 
 const COMPOSERS: Partial<Record<CartEntryType, typeof composeItem>> = {

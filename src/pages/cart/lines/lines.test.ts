@@ -21,14 +21,17 @@ describe('what a guest sees of a line', () => {
   test('a meal shows what is in its slots, but nothing that no guest has chosen', () => {
     const meal = of('Meal', combo, [
       of('Burger', item),
-      slot('side', [of(' Combo Sides ', item, [of('Fries', item, [], { price: 100 })])]),
+      slot('side', [
+        of(' Combo Sides ', item, [of('Fries', item, [], { price: 100 })]),
+        of('Rings', item),
+      ]),
       slot('cup', [of('Cup', item)], { uiPattern: 'hidden' }),
       slot('ketchup', [of('Ketchup', item)]),
       of('Mix n Match', item),
     ]);
     const hidden = getHiddenIds(meal.children, [{ _id: 'ketchup', uiPattern: 'collapsed' }]);
     const { children } = composeCartItem(meal, hidden);
-    expect(children.map(({ name }) => name)).toEqual(['Burger', 'Fries']);
+    expect(children.map(({ name }) => name)).toEqual(['Burger', 'Fries', 'Rings']);
     expect(getPriceDifference(children[1]!, false)).toBe(100);
   });
 
