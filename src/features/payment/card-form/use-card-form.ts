@@ -80,9 +80,11 @@ export function useCardForm({
     setForm((before) => {
       const { values, errors } = change(before, field, value);
       return {
-        values: values.billingAddressSameAsDelivery
-          ? { ...values, ...mapDeliveryToCCFormAddress(deliveryAddress) }
-          : values,
+        // The order may have become another while the form was open: then the box has gone.
+        values:
+          isDelivery && values.billingAddressSameAsDelivery
+            ? { ...values, ...mapDeliveryToCCFormAddress(deliveryAddress) }
+            : values,
         errors,
       };
     });
