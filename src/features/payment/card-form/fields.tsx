@@ -72,7 +72,7 @@ export function CardNumberField({
       {...input}
       {...field}
       value={cardNumber}
-      mask={creditCardNumberMask(cardNumber)}
+      mask={creditCardNumberMask}
       onChangeText={(text) => onChange('cardNumber', text)}
       keyboardType="numeric"
       autoComplete="cc-number"

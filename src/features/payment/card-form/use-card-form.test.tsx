@@ -1,9 +1,12 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { RuvProvider } from '@/ruv/provider';
+import { theme } from '@/ruv/themes/theme';
 import { actions, store } from '@/state/global-state';
 
-import { renderHookInApp } from '../../../../tools/jest/render-in-app';
+import { renderHookInApp, renderInApp } from '../../../../tools/jest/render-in-app';
 
+import { CardNumberField } from './fields';
 import { useCardForm } from './use-card-form';
 
 const auth = { user: { cognitoId: 'ann', details: { name: 'Ann' } } };
@@ -20,4 +23,21 @@ it('takes another zip code once the delivery has become a pickup', () => {
   changeApp({});
   typeZip();
   expect(result.current.values.billingZip).toBe('90210');
+});
+
+it('takes a whole card number in place of a shorter one', () => {
+  function Field() {
+    const { values, errors, onChange } = useCardForm({ isDelivery: false });
+    return <CardNumberField label="" paymentValues={values} errors={errors} onChange={onChange} />;
+  }
+  renderInApp(
+    <RuvProvider theme={theme}>
+      <Field />
+    </RuvProvider>,
+    { auth },
+  );
+  const field = () => screen.getByTestId('cardNumber');
+  fireEvent.changeText(field(), '378282246310005');
+  fireEvent.changeText(field(), '4242424242424242');
+  expect(field().props.value).toBe('4242\u20004242\u20004242\u20004242');
 });
