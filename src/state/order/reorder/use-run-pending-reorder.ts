@@ -94,15 +94,18 @@ function useLeftWithoutStore(onLeft: () => void): void {
 /** Runs an order that waits to be ordered again as soon as the restaurant is ready; once. */
 export function useRunPendingReorder(): void {
   const dispatch = useAppDispatch();
-  const { isStoreOpenAndAvailable } = useStoreContext();
+  const formatMessage = useFormatMessage();
+  const { isStoreOpenAndAvailable, isPosDataLoading } = useStoreContext();
   const { reorder, recent } = useOrderContext();
   const { pendingReorder, shouldHandleReorder, reorderFallbackRoute } = useAppSelector(
     ({ orderDetails }) => orderDetails,
   );
   const handleReorder = useHandleReorder();
-  const { arePricesSettled: isMenuReady } = useRestaurantMenu();
-  const isReady =
-    Boolean(pendingReorder) && shouldHandleReorder && isStoreOpenAndAvailable && isMenuReady;
+  const { isLoaded, isLoading, arePricesSettled } = useRestaurantMenu();
+  const isDue = Boolean(pendingReorder) && shouldHandleReorder && isStoreOpenAndAvailable;
+  const isReady = isDue && isLoaded && arePricesSettled;
+  // Nobody asks for the menu any more, and the button would turn for ever.
+  const isInVain = isDue && reorder.reordering && !isLoaded && !isLoading && !isPosDataLoading;
 
   const run = useStableCallback(() => {
     if (!pendingReorder) return;
@@ -118,6 +121,13 @@ export function useRunPendingReorder(): void {
   useEffect(() => {
     if (isReady) run();
   }, [isReady, run]);
+  const giveUp = useStableCallback(() => {
+    reorder.resetPendingReorder();
+    toaster.negative(formatMessage({ id: 'menuLoadError' }));
+  });
+  useEffect(() => {
+    if (isInVain) giveUp();
+  }, [isInVain, giveUp]);
   useLeftWithoutStore(() => {
     reorder.resetPendingReorder();
     recent.setPendingRecentItem(null);

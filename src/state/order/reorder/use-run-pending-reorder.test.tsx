@@ -1,0 +1,52 @@
+import { act } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { actions, store } from '@/state/global-state';
+import { connectToaster } from '@/state/ui/toaster';
+
+import { renderHookInApp } from '../../../../tools/jest/render-in-app';
+
+import { OrderContext } from '..';
+import type { ReorderableOrder } from '../order-details';
+import { useOrderDetails } from '../use-order-details';
+import { useRunPendingReorder } from './use-run-pending-reorder';
+
+const mockMap = jest.fn(async () => ({ status: 'AVAILABLE', cartEntry: {} }));
+jest.mock('./map-to-cart-entry', () => ({ useMapToFrontendCartEntry: () => mockMap }));
+jest.mock('@/state/cart/operations/use-cart-operations', () => ({
+  useCartOperations: () => ({ addItemToCart: () => {} }),
+}));
+jest.mock('@/state/menu/feature-menu', () => ({ useFeatureMenu: () => ({}) }));
+let mockMenu = {};
+jest.mock('@/state/menu/restaurant-menu', () => ({ useRestaurantMenu: () => mockMenu }));
+
+const Order = ({ children }: { children: ReactNode }) => (
+  <OrderContext.Provider value={useOrderDetails() as never}>{children}</OrderContext.Provider>
+);
+
+it.each([true, false])('waits for a menu only while no button turns: %s', async (isPressed) => {
+  jest.useFakeTimers();
+  const tell = jest.fn();
+  connectToaster(() => ({ negative: tell }) as never);
+  mockMap.mockClear();
+  const pendingReorder = { cart: { reorderCartEntries: [{}] } } as unknown as ReorderableOrder;
+  const waiting = { pendingReorder, shouldHandleReorder: true, reordering: isPressed };
+  store.dispatch(actions.orderDetails.setOrderDetails(waiting));
+  const waits = () => store.getState().orderDetails.pendingReorder !== null;
+
+  mockMenu = { isLoaded: false, isLoading: false, arePricesSettled: false };
+  const { changeApp } = renderHookInApp(useRunPendingReorder, {
+    store: { isStoreOpenAndAvailable: true, isPosDataLoading: true },
+    providers: [Order],
+  });
+  expect(waits()).toBe(true);
+  changeApp({ store: { isStoreOpenAndAvailable: true, isPosDataLoading: false } });
+  expect(waits()).toBe(!isPressed);
+  expect(store.getState().orderDetails.reordering).toBe(false);
+  expect(tell).toHaveBeenCalledTimes(isPressed ? 1 : 0);
+
+  // The guest has loaded it again on its own page.
+  mockMenu = { isLoaded: true, isLoading: false, arePricesSettled: true };
+  await act(async () => changeApp({}));
+  expect(mockMap).toHaveBeenCalledTimes(isPressed ? 0 : 1);
+});
