@@ -14,6 +14,7 @@ import { Spinner } from '@/ruv/components/spinner';
 import { Text } from '@/ruv/components/text';
 import { logNavigationClick } from '@/state/amplitude/clicks';
 import { CustomEventNames } from '@/state/amplitude/event-names';
+import { useAuthContext } from '@/state/auth';
 import type { GatewayLine } from '@/state/cart/hydration/merge';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useOrderContext } from '@/state/order';
@@ -120,7 +121,10 @@ function Footer({ order, isLoading }: { order: ReceiptOrder | undefined; isLoadi
 export function DetailsModal() {
   const formatMessage = useFormatMessage();
   const { params } = useRoute<{ tovarOrderId: string }>();
-  const { order, loading, refetch } = useOrderDetails(params.tovarOrderId);
+  const { isAuthenticated, isSessionLoading } = useAuthContext();
+  const { order, loading: isOrderLoading, refetch } = useOrderDetails(params.tovarOrderId);
+  // A link may open it before the session of the last run is back.
+  const loading = isOrderLoading || (!isAuthenticated && isSessionLoading);
   const body = order ? (
     <Receipt order={order} />
   ) : (
