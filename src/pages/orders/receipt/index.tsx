@@ -4,6 +4,7 @@ import { CardModal } from '@/components/card-modal';
 import { BlankScreen } from '@/components/error-pages/blank-screen';
 import { LoadingAnimation } from '@/components/loaders/loading-animation';
 import type { UserOrderFragment } from '@/generated/graphql-gateway';
+import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import {
   ActionButton,
   ActionButtonSizes,
@@ -125,6 +126,7 @@ export function DetailsModal() {
   const { order, loading: isOrderLoading, refetch } = useOrderDetails(params.tovarOrderId);
   // A link may open it before the session of the last run is back.
   const loading = isOrderLoading || (!isAuthenticated && isSessionLoading);
+  useAuthRequiredInModal();
   const body = order ? (
     <Receipt order={order} />
   ) : (

@@ -14,11 +14,20 @@ jest.mock('@/state/support/use-order-details', () => ({
   useOrderDetails: () => ({ loading: false }),
 }));
 
-it('waits for the session when a link opens it', () => {
-  const { changeApp } = renderInApp(<DetailsModal />, {
-    auth: { isAuthenticated: false, isSessionLoading: true },
+it('waits for the session when a link opens it, and asks for one', () => {
+  const openSignInModal = jest.fn();
+  const authOf = (isLoading: boolean) => ({
+    auth: {
+      isAuthenticated: false,
+      isSessionLoading: isLoading,
+      loading: isLoading,
+      openSignInModal,
+    },
   });
+  const { changeApp } = renderInApp(<DetailsModal />, authOf(true));
   expect(screen.queryByText('Reload')).toBeNull();
-  changeApp({ auth: { isAuthenticated: false, isSessionLoading: false } });
+  expect(openSignInModal).not.toHaveBeenCalled();
+  changeApp(authOf(false));
   expect(screen.getByText('Reload')).toBeVisible();
+  expect(openSignInModal).toHaveBeenCalledTimes(1);
 });
