@@ -9,6 +9,7 @@ import type { OrderFragment } from '@/generated/graphql-gateway';
 import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { Center } from '@/ruv/components/box';
 import { logButtonClick } from '@/state/amplitude/clicks';
+import { useAuthContext } from '@/state/auth';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
 import { useIsLoyaltyEnabled } from '@/state/loyalty/use-is-loyalty-enabled';
@@ -93,9 +94,12 @@ export function OrderConfirmationPage() {
   const { params } =
     useRoute<Record<'tovarOrderId' | 'showToast' | 'dismissOnly' | 'fromActivity', string>>();
   const { tovarOrderId } = params;
+  const { isAuthenticated, modalAuthIsOpen } = useAuthContext();
   const { isLoading, failure, serverOrder, orderStatus } = useOrderStatus({
     tovarOrderId,
     successStatuses: SETTLED,
+    // Signing in may take longer than anybody waits for an order: it is asked for anew afterwards.
+    skip: !isAuthenticated && modalAuthIsOpen,
   });
   useRumPageView('order-confirmation', 'Order Confirmation');
   useAuthRequiredInModal();
