@@ -1,5 +1,3 @@
-import { DEFAULT_STORE_TIMEZONE } from '@/utils/restaurant/time';
-
 /** A moment as clocks show it in that zone. A device may not know the zone: then its own counts. */
 export function formatMoment(
   moment: Date | string,
@@ -15,6 +13,3 @@ export function formatMoment(
     return new Intl.DateTimeFormat(locale, others).format(date);
   }
 }
-
-export const zoneOf = (store: { timezone?: string | null }): string =>
-  store.timezone || DEFAULT_STORE_TIMEZONE;

@@ -17,7 +17,7 @@ import type { ServiceMode } from '@/state/service-mode/modes';
 import { useSmartAlertsContext } from '@/state/smart-alerts';
 import { useStoreContext } from '@/state/store';
 import { isIOS } from '@/utils/environment';
-import { formatMoment, zoneOf } from '@/utils/intl/format-moment';
+import { formatMoment } from '@/utils/intl/format-moment';
 import { noop } from '@/utils/noop';
 import { getUSState } from '@/utils/restaurant/geography';
 
@@ -56,7 +56,8 @@ function PickUpTime({ date }: { date: Date }) {
   const formatMessage = useFormatMessage();
   const { store } = useStoreContext();
   const locale = formatMessage({ id: 'localeDateTime' });
-  const timeZone = zoneOf(store);
+  // Without a chosen restaurant, as on a new phone, the guest's own clock comes nearest.
+  const timeZone = store.timezone || undefined;
   return (
     <PickUpTimeContainer>
       <Text testID="pickup-time-header">{formatMessage({ id: 'pickUpTime' })}</Text>
