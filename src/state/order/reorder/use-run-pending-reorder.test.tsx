@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react-native';
+import { router, usePathname } from 'expo-router';
 import type { ReactNode } from 'react';
 
 import { actions, store } from '@/state/global-state';
@@ -20,8 +21,11 @@ jest.mock('@/state/menu/feature-menu', () => ({ useFeatureMenu: () => ({}) }));
 let mockMenu = {};
 jest.mock('@/state/menu/restaurant-menu', () => ({ useRestaurantMenu: () => mockMenu }));
 
+const setUnavailableCartEntries = () => {};
 const Order = ({ children }: { children: ReactNode }) => (
-  <OrderContext.Provider value={useOrderDetails() as never}>{children}</OrderContext.Provider>
+  <OrderContext.Provider value={{ ...useOrderDetails(), setUnavailableCartEntries } as never}>
+    {children}
+  </OrderContext.Provider>
 );
 
 it.each([true, false])('waits for a menu only while no button turns: %s', async (isPressed) => {
@@ -49,4 +53,33 @@ it.each([true, false])('waits for a menu only while no button turns: %s', async 
   mockMenu = { isLoaded: true, isLoading: false, arePricesSettled: true };
   await act(async () => changeApp({}));
   expect(mockMap).toHaveBeenCalledTimes(isPressed ? 0 : 1);
+});
+
+it.each([
+  ['/account/orders', '/account/orders', []],
+  ['/account/orders', '/menu', [['/account/orders']]],
+  ['/orders/lunch', '/orders/lunch', [['/account/orders']]],
+])('leads at once, if at all, to what can’t be had again: from %s, by then %s', async (...row) => {
+  const [pathname, laterPathname, ways] = row;
+  jest.useFakeTimers();
+  jest.mocked(usePathname).mockReturnValue(pathname);
+  jest.mocked(router.replace).mockClear();
+  mockMap.mockResolvedValueOnce({ status: 'OUT_OF_MENU', cartEntry: {} });
+  mockMenu = { isLoaded: true, isLoading: false, arePricesSettled: true };
+  const pendingReorder = { cart: { reorderCartEntries: [{}] } } as unknown as ReorderableOrder;
+  store.dispatch(
+    actions.orderDetails.setOrderDetails({
+      pendingReorder,
+      shouldHandleReorder: true,
+      reordering: true,
+    }),
+  );
+  const { changeApp } = renderHookInApp(useRunPendingReorder, {
+    store: { isStoreOpenAndAvailable: true },
+    providers: [Order],
+  });
+  jest.mocked(usePathname).mockReturnValue(laterPathname);
+  changeApp({});
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(jest.mocked(router.replace).mock.calls).toEqual(ways);
 });

@@ -30,22 +30,25 @@ const isExtra = ({ status }: MappedLine) => status === ItemAvailabilityStatus.CA
 function useHandleReorder() {
   const formatMessage = useFormatMessage();
   const router = useRouter();
+  const pathname = usePathname();
   const mapToCartEntry = useMapToFrontendCartEntry();
   const { addItemToCart } = useCartOperations();
   const { setUnavailableCartEntries, reorder } = useOrderContext();
   const areExtrasOn = useFlag(LaunchDarklyFlag.ENABLE_ADD_EXTRAS);
   const { featureMenu } = useFeatureMenu();
 
+  const arrive = useStableCallback((route: string) => {
+    reorder.setReordering(false);
+    reorder.setReorderedOrderId(null);
+    // The guest may have gone elsewhere while the menu was asked.
+    if (route !== pathname) router.replace(route);
+  });
   /**
    * Not cancelled when the screen closes: the guest has asked for it. Until then the button is busy,
    * or a second press would bring everything twice.
    */
   const leadTo = (route: string, delay = ROUTE_DELAY_MS) =>
-    void setTimeout(() => {
-      reorder.setReordering(false);
-      reorder.setReorderedOrderId(null);
-      router.replace(route);
-    }, delay);
+    void setTimeout(() => arrive(route), delay);
 
   return async (order: ReorderableOrder, fallbackRoute: string): Promise<void> => {
     const lines = (order.cart.reorderCartEntries ?? []) as GatewayLine[];
@@ -66,7 +69,9 @@ function useHandleReorder() {
         toaster.negative(formatMessage({ id: 'itemCurrentlyNotAvailable' }));
       }
       setUnavailableCartEntries(mapped.map(({ cartEntry }) => cartEntry));
-      return leadTo(fallbackRoute);
+      // The list of them shows at once, and its button leads on: nothing may call the guest back then.
+      // Whoever comes from choosing a restaurant is still on the way to its menu.
+      return leadTo(fallbackRoute, reorder.reordering ? 0 : ROUTE_DELAY_MS);
     }
     const hasExtras =
       areExtrasOn && mapped.some(isExtra) && Boolean(featureMenu?.cartAddOnSections?.length);
