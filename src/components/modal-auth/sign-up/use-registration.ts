@@ -9,6 +9,7 @@ import {
 import { autoSignInEvent, logSignUpEvent } from '@/state/amplitude/auth-events';
 import { AuthenticationMethod, AuthenticationPhases } from '@/state/amplitude/event-names';
 import { useAuthContext } from '@/state/auth';
+import { SIGN_IN_FAIL } from '@/state/auth/errors';
 import { useGetExternalCampaignBySlug } from '@/state/content/use-get-external-campaign-by-slug';
 import { useLocale } from '@/state/intl';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
@@ -61,6 +62,12 @@ export function useRegistration({ variation, onFailure }: Options) {
     onError: ({ message }) => autoSignInEvent({ phase: AuthenticationPhases.ERROR, message }),
   });
 
+  const sendCode = async (account: { email: string }) => {
+    if (await signIn(account)) return;
+    // The account is so new that it isn't known everywhere yet.
+    throw Object.assign(new Error('No code for the new account'), { code: SIGN_IN_FAIL });
+  };
+
   const register = async (values: SignUpFormValues) => {
     WebLocalStorage.setItem(StorageKeys.LOGIN, values.email);
     const email = values.email.trim();
@@ -80,12 +87,12 @@ export function useRegistration({ variation, onFailure }: Options) {
           ...(source ? { crmAttributes: { source } } : undefined),
         },
         // With its token the guest is signed in without a code.
-        isAutoSignInOn ? () => Promise.resolve() : undefined,
+        isAutoSignInOn ? () => Promise.resolve() : sendCode,
         authenticationMethod,
         socialAuthenticationType ?? providerType,
       );
       // Registered, but without a token: a code is the other way in.
-      if (isAutoSignInOn && !jwt) await signIn({ email });
+      if (isAutoSignInOn && !jwt) await sendCode({ email });
       logSignUpEvent({
         phase: AuthenticationPhases.COMPLETE,
         authenticationMethod: socialAuthenticationType
