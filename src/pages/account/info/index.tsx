@@ -14,6 +14,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useLoyaltyUserState } from '@/state/loyalty/use-loyalty-user-state';
 import { noop } from '@/utils/noop';
+import { getStaticPathname } from '@/utils/route-path-keeper';
 import { routes } from '@/utils/routing/routes';
 
 import { storeRequestedStatus } from '../communication/requested-status';
@@ -58,7 +59,8 @@ function AccountInfo() {
       // The session has told the guest, who finds their changes still in the form.
       return;
     }
-    router.dismissTo(routes.account);
+    // On a bad line the guest may have gone on meanwhile.
+    if (getStaticPathname() === routes.accountInfo) router.dismissTo(routes.account);
     toaster.positive(formatMessage({ id: 'successfullyUpdatedUserAccountInfo' }));
   };
 
