@@ -146,9 +146,15 @@ export function useSocialSignIn({
       const message = describe(error, providerType);
       logSocialSignInError(message, providerType);
       setIsBusy(false);
-      openForSocial({ error, message, retry: () => void enter(identity, providerType) });
+      openForSocial({ error, message, retry: () => void start(identity, providerType) });
       logger.warn({ error, message: 'Social sign-in failed' });
     }
+  };
+  const start = async (identity: SocialIdentity, providerType: SocialProvider) => {
+    setLoadingProvider(providerType);
+    setIsBusy(true);
+    await enter(identity, providerType);
+    setLoadingProvider(null);
   };
 
   const getButtonProps = (providerType: SocialProvider): SocialButtonProps => {
@@ -176,7 +182,7 @@ export function useSocialSignIn({
       },
       onSuccess: (identity) => {
         logEvent(provider.success, EventTypes.Other);
-        void enter(identity, providerType).finally(() => setLoadingProvider(null));
+        void start(identity, providerType);
       },
       onError: (error) => {
         rest();
