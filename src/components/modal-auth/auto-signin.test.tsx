@@ -4,7 +4,7 @@ import { act } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Subject } from 'rxjs';
 
-import { LocationProvider } from '@/state/auth/location';
+import { LocationProvider, useLocationContext } from '@/state/auth/location';
 
 import { renderInApp } from '../../../tools/jest/render-in-app';
 
@@ -18,7 +18,14 @@ const client = new ApolloClient({
   link: new ApolloLink(() => answer),
 });
 
+const fillIn = jest.fn();
+function SignInForm({ children }: { children: ReactNode }) {
+  fillIn(useLocationContext().signUpEmail);
+  return children;
+}
+
 function open() {
+  const validateLogin = () => Promise.reject(new Error('Refused'));
   const signIn = jest.fn(async () => true);
   const openSignInModal = jest.fn();
   const calls = { stopPolling: jest.fn(), onFailure: jest.fn() };
@@ -30,9 +37,10 @@ function open() {
     />
   );
   const { rerender, unmount } = renderInApp(show('first'), {
-    auth: { isAuthenticated: false, signIn, openSignInModal },
+    auth: { isAuthenticated: false, signIn, openSignInModal, validateLogin },
     providers: [
       LocationProvider,
+      SignInForm,
       ({ children }: { children: ReactNode }) => (
         <ApolloProvider client={client}>{children}</ApolloProvider>
       ),
@@ -82,4 +90,13 @@ it.each([
   await act(async () => answer.next({ errors: [{ message: 'Refused' }] }));
   await wait(30);
   expect(signIn).toHaveBeenCalledTimes(codes);
+});
+
+it('has the address ready for the sign-in when the new account’s token leads nowhere', async () => {
+  const { onFailure, show } = open();
+  show('first', true);
+  await act(async () => answer.next({ data: { signInJWT: true } }));
+  await wait(0);
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  expect(fillIn).toHaveBeenLastCalledWith(email);
 });

@@ -75,7 +75,8 @@ export function AutoSignin({
     try {
       await confirmJwt(signUpJwt, email);
     } catch {
-      // A dialog has told the guest already.
+      // A dialog has told the guest already, and leads to the sign-in.
+      setSignUpEmail(email);
       onFailure();
       return;
     }
