@@ -10,6 +10,7 @@ import { getStoredOtpCredentials } from '@/state/auth/pending-otp';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { LogUserErrorSeverity, logUserErrorMessage } from '@/utils/logger/log-user-error-message';
+import { isBadNetworkError } from '@/utils/network/bad-network-error';
 import { HttpErrorCodes } from '@/utils/network/http-error-codes';
 import { noop } from '@/utils/noop';
 
@@ -28,11 +29,17 @@ interface Judgement {
   needsNewCode: boolean;
 }
 
+/** The network, the gateway or the identity service failed: nobody has called the code wrong. */
+function isOutage(error: unknown): boolean {
+  const { statusCode = 0, code } = error as { statusCode?: number; code?: string };
+  return isBadNetworkError(error) || statusCode >= 500 || code === 'ServerError';
+}
+
 function judgeFailure(error: unknown, isNewCodeNext: boolean): Judgement {
   if (!getStoredOtpCredentials()?.sessionId) {
     return { id: 'differentDeviceError', severity: Recoverable, needsNewCode: true };
   }
-  switch (getGatewayStatus(error)) {
+  switch (isOutage(error) ? HttpErrorCodes.InternalServerError : getGatewayStatus(error)) {
     case HttpErrorCodes.InternalServerError:
       return {
         id: 'looksLikeWereExperiencingIssues',
