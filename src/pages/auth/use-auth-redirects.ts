@@ -15,7 +15,9 @@ export function useAuthRedirects({ skip = false }: { skip?: boolean } = {}): voi
   useEffect(() => setIsMounted(true), []);
 
   const query = new URLSearchParams(params as Record<string, string>).toString();
-  const isSentAway = isMounted && !skip && !loading && !isAuthenticated;
+  // Its page may lie over this one, and leads home itself.
+  const isSigningOut = pathname === routes.signOut;
+  const isSentAway = isMounted && !skip && !loading && !isAuthenticated && !isSigningOut;
   useEffect(() => {
     if (!isSentAway) return;
     router.dismissTo(routes.base);
