@@ -28,7 +28,6 @@ export type OperatingHours = Partial<Record<`${DayName}${'Open' | 'Close'}`, str
 
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
-const DAY_MS = 24 * HOUR_MS;
 
 /**
  * The instant that a date-time text names, in milliseconds; NaN for none. Restaurants' times are
@@ -151,7 +150,9 @@ export const readableTimeInterval =
       const today = new Date();
       const open = parseWeeklyHours(openText, today);
       let close = parseWeeklyHours(closeText, today);
-      if (Math.trunc((close % DAY_MS) / MINUTE_MS) === 24 * 60 - 1) close += MINUTE_MS;
+      // The date may be any, also one before 1970, from which the milliseconds count backwards.
+      const closing = new Date(close);
+      if (closing.getUTCHours() === 23 && closing.getUTCMinutes() === 59) close += MINUTE_MS;
       const isWholeDay = Math.trunc((close - open) / HOUR_MS) === 24;
       if (open24HoursMessage && (isWholeDay || minutesBetween(open, close) === 0)) {
         return open24HoursMessage;
