@@ -44,7 +44,7 @@ function PageHeader({ store, mapPosition }: { store: StoreDetails; mapPosition: 
   const dismiss = useGetModalDismiss();
   return (
     <Box minHeight={`${PICTURE_HEIGHT + top}px`} bg="token.background-pattern">
-      {store.picture ? (
+      {store.picture?.asset ? (
         <Picture
           image={store.picture}
           alt={store.name ?? ''}
