@@ -76,6 +76,15 @@ function useStoreSearches() {
     searchRecentRestaurants(place, FIRST_COUNT);
   });
 
+  /** Only what has failed: the guest may be busy with the rest. */
+  const onSearchAgain = () => {
+    if (state.errorNearby && isValidPosition(activeCoordinates)) {
+      search.searchNearbyRestaurants({ location: activeCoordinates, first: FIRST_COUNT });
+    }
+    if (state.errorFavs) searchFavRestaurants(activeCoordinates);
+    if (state.errorRecent) searchRecentRestaurants(activeCoordinates, FIRST_COUNT);
+  };
+
   const fetchAndSortNearbyRestaurantsAsync = useStableCallback(async (location: Coordinates) => {
     const found = await search.searchNearbyRestaurantsAsync({ location, first: FIRST_COUNT });
     const stores = sortStores(found ?? []);
@@ -97,6 +106,7 @@ function useStoreSearches() {
     hasFailed: !isSearching && Boolean(failure),
     ErrorDialog,
     onSearchAllStores,
+    onSearchAgain,
     fetchAndSortNearbyRestaurantsAsync,
     onFavoriteClick: () => searchFavRestaurants(activeCoordinates),
   };
@@ -138,6 +148,8 @@ export function PickupStoreSelector({
     onSearchAllStores,
     onSearchNearbyAsync: fetchAndSortNearbyRestaurantsAsync,
     hasFailed: searches.hasFailed,
+    onSearchAgain: searches.onSearchAgain,
+    restaurantFocused: focus.focusedRestaurant,
   });
   const handlers = useStoreLocatorHandlers({
     actions,

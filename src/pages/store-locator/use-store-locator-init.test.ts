@@ -1,5 +1,8 @@
 import { act } from '@testing-library/react-native';
 
+import { createTestStore } from '@/state/store/test-store';
+import { mapStoreResponse, type StoreSummary } from '@/state/store-locator/stores-state';
+
 import { renderHookInApp } from '../../../tools/jest/render-in-app';
 
 import { PendingActions } from './pending-actions';
@@ -17,6 +20,8 @@ it('searches once when the finder opens, and again for as long as a search has f
     onSearchAllStores,
     onSearchNearbyAsync: jest.fn(),
     hasFailed: false,
+    onSearchAgain: jest.fn(),
+    restaurantFocused: null as StoreSummary | null,
   };
   const { changeApp } = renderHookInApp(() => useStoreLocatorInit(options), {
     geolocation: { isPermissionGranted: false, isLoadingPermission: false, userCoordinates: null },
@@ -34,4 +39,9 @@ it('searches once when the finder opens, and again for as long as a search has f
   expect(searchesAfter(5, false)).toBe(2);
   expect(searchesAfter(10, true)).toBe(3);
   expect(searchesAfter(60, false)).toBe(3);
+
+  // A guest who looks at a restaurant is left there.
+  options.restaurantFocused = mapStoreResponse(createTestStore());
+  expect(searchesAfter(10, true)).toBe(3);
+  expect(options.onSearchAgain).toHaveBeenCalledTimes(1);
 });

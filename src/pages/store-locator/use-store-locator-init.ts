@@ -34,6 +34,9 @@ interface Options {
   onSearchNearbyAsync: (location: Coordinates) => Promise<StoreSummary[]>;
   /** The last searches are over, and one of them failed. */
   hasFailed: boolean;
+  /** Repeats only what has failed. */
+  onSearchAgain: () => void;
+  restaurantFocused: StoreSummary | null;
 }
 
 /** Searches when the finder opens, when it comes back, and when the guest has moved far. */
@@ -46,6 +49,8 @@ export function useStoreLocatorInit({
   onSearchAllStores,
   onSearchNearbyAsync,
   hasFailed,
+  onSearchAgain,
+  restaurantFocused,
 }: Options) {
   const { isPermissionGranted, isLoadingPermission, userCoordinates, loadCurrentPositionAsync } =
     useGeolocation();
@@ -93,15 +98,21 @@ export function useStoreLocatorInit({
   );
   useEffect(() => reset, [reset]);
 
+  const tryAgain = useEffectEvent(() => {
+    if (restaurantFocused) {
+      // The tab, the map and the open card stay as the guest has them.
+      onSearchAgain();
+      return;
+    }
+    reset();
+    tryToLoad();
+  });
   // A guest who stays here has nothing to press for another try.
   useEffect(() => {
     if (!hasFailed) return undefined;
-    const timer = setTimeout(() => {
-      reset();
-      tryToLoad();
-    }, TRY_AGAIN_AFTER_MS);
+    const timer = setTimeout(() => tryAgain(), TRY_AGAIN_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [hasFailed, reset]);
+  }, [hasFailed]);
 
   useEffect(() => {
     if (!isPermissionGranted || !userCoordinates) return undefined;
