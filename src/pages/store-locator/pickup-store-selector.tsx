@@ -85,8 +85,12 @@ function useStoreSearches() {
     if (state.errorRecent) searchRecentRestaurants(activeCoordinates, FIRST_COUNT);
   };
 
+  const lastPlace = useRef<Coordinates>(null);
   const fetchAndSortNearbyRestaurantsAsync = useStableCallback(async (location: Coordinates) => {
+    lastPlace.current = location;
     const found = await search.searchNearbyRestaurantsAsync({ location, first: FIRST_COUNT });
+    // The guest has gone on to another place, and the map with them.
+    if (lastPlace.current !== location) return [];
     const stores = sortStores(found ?? []);
     storeLocatorDispatch(searchNearbySuccess(stores));
     return mapStoresResponse(stores);
