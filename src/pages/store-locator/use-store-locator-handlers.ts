@@ -23,6 +23,12 @@ interface Options {
   fetchAndSortNearbyRestaurantsAsync: (location: Coordinates) => Promise<StoreSummary[]>;
 }
 
+/** Tells which place the guest has searched by now; none while the finder is where the guest is. */
+export function useGetSearchedPlace(): () => Coordinates | null {
+  const { manualCoordinates, searchThisAreaCoordinates } = useGeolocation();
+  return useStableCallback(() => searchThisAreaCoordinates ?? manualCoordinates);
+}
+
 /** The ways to look somewhere else: the map's area, an address, and back to the guest. */
 export function useStoreLocatorHandlers({
   actions,
@@ -41,6 +47,7 @@ export function useStoreLocatorHandlers({
     setSearchThisAreaCoordinates,
     updateManualCoordinates,
   } = useGeolocation();
+  const getSearchedPlace = useGetSearchedPlace();
 
   const showFirstAt = async (coords: Coordinates) => {
     const [restaurant] = await fetchAndSortNearbyRestaurantsAsync(coords);
@@ -76,7 +83,8 @@ export function useStoreLocatorHandlers({
       coordinates: userCoordinates ?? undefined,
     });
     const position = await loadCurrentPositionAsync();
-    if (!isValidPosition(position)) return;
+    // The guest may have searched somewhere else before the phone has found itself.
+    if (!isValidPosition(position) || getSearchedPlace()) return;
     actions.start(StoreLocatorActionType.LOCATION_RESET);
     await showFirstAt(position);
   });

@@ -15,6 +15,7 @@ import { milesBetweenCoordinates } from '@/utils/restaurant/distance';
 import type { MapHandle } from './map-handle';
 import type { PendingActions } from './pending-actions';
 import type { Highlight } from './use-highlight-store';
+import { useGetSearchedPlace } from './use-store-locator-handlers';
 
 const CHECK_AFTER_MS = 1000;
 const TRY_AGAIN_AFTER_MS = 10_000;
@@ -54,9 +55,11 @@ export function useStoreLocatorInit({
 }: Options) {
   const { isPermissionGranted, isLoadingPermission, userCoordinates, loadCurrentPositionAsync } =
     useGeolocation();
+  const getSearchedPlace = useGetSearchedPlace();
   /** The permission at the last load; nothing before the first one. */
   const loadedWith = useRef<boolean | null>(null);
   const lastPlace = useRef<Coordinates | null>(null);
+  const searchedBefore = useRef<Coordinates | null>(null);
   const knownStore = activeStore ?? nearbyStore;
 
   /** Around that place: everything, and one restaurant that stands out. */
@@ -70,9 +73,18 @@ export function useStoreLocatorInit({
   const load = useEffectEvent(async () => {
     if (!mapRef.current?.mapIsReady || isLoadingPermission) return;
     if (loadedWith.current === isPermissionGranted) return;
+    // A phone that gives up leads here again: what was searched while it was looking still counts.
+    if (!loadedWith.current) searchedBefore.current = getSearchedPlace();
     loadedWith.current = isPermissionGranted;
-    actions.start(StoreLocatorActionType.INITIAL_LOAD);
     const position = isPermissionGranted ? await loadCurrentPositionAsync() : undefined;
+    const searched = getSearchedPlace();
+    if (searched && searched !== searchedBefore.current) {
+      // The guest was faster than the phone: the finder stays where they have searched.
+      if (position) lastPlace.current = position;
+      onSearchAllStores(searched);
+      return;
+    }
+    actions.start(StoreLocatorActionType.INITIAL_LOAD);
     if (position) {
       mapRef.current?.focus({ focusReason: StoreLocatorAction.isInitial, coordinates: position });
       await searchAround(position);
