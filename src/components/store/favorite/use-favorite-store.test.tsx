@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
+import { toaster } from '@/components/toaster';
 import { updateAmplitudeUserAttributes } from '@/state/amplitude/identity';
 import { logTOVAREvent } from '@/state/amplitude/log-event';
 import type { FavoriteStoreInput } from '@/generated/graphql-gateway';
@@ -60,6 +61,18 @@ it('keeps both of two marks that are made before the first is saved', async () =
   );
   await act(() => Promise.all(result.current.map(({ toggleFavorite }) => toggleFavorite())));
   expect(updateUserFavStores).toHaveBeenLastCalledWith([{ storeId: 'c', storeNumber: '3' }, b, a]);
+});
+
+it("doesn't replace favourites that it doesn't know", async () => {
+  updateUserFavStores.mockClear();
+  const tell = jest.spyOn(toaster, 'negative').mockReturnValue();
+  const { auth } = guestWith([a]);
+  const { result } = renderHookInApp(() => useFavoriteStore('b', '2'), {
+    auth: { ...auth, user: null },
+  });
+  await act(() => result.current.toggleFavorite());
+  expect(tell).toHaveBeenCalledWith(expect.stringMatching(/try again/));
+  expect(updateUserFavStores).not.toHaveBeenCalled();
 });
 
 it('asks a guest without an account to sign in first', async () => {

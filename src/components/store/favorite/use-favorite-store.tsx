@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ConfirmDialog } from '@/components/dialog/confirm-dialog';
+import { toaster } from '@/components/toaster';
 import { updateAmplitudeUserAttributes } from '@/state/amplitude/identity';
 import { logFavoriteStore } from '@/state/amplitude/store-events';
 import { useAuthContext } from '@/state/auth';
@@ -16,7 +17,7 @@ let unsaved: readonly FavoriteStore[] | undefined;
 /** One restaurant's favourite mark, and the dialogs that its change may bring. */
 export function useFavoriteStore(storeId: string, storeNumber: string) {
   const formatMessage = useFormatMessage();
-  const { isAuthenticated, openSignInModal, updateUserFavStores } = useAuthContext();
+  const { isAuthenticated, user, openSignInModal, updateUserFavStores } = useAuthContext();
   const { validFavStores } = useFavoriteStores();
   const [isSignInNeeded, setIsSignInNeeded] = useState(false);
   const [favStoreLoading, setFavStoreLoading] = useState(false);
@@ -26,6 +27,11 @@ export function useFavoriteStore(storeId: string, storeNumber: string) {
   const toggleFavorite = async (): Promise<void> => {
     if (!isAuthenticated) {
       setIsSignInNeeded(true);
+      return;
+    }
+    if (!user?.details) {
+      // The gateway takes the whole list: what isn't known of it yet would be lost.
+      toaster.negative(formatMessage({ id: 'updateInfoError' }));
       return;
     }
     if (isFavorite && validFavStores.length === 1 && !ALLOW_REMOVE_LAST_FAVORITE_STORE) {
