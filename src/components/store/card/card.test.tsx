@@ -1,19 +1,20 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { OrderingStatus } from '@/generated/graphql-gateway/enums';
+import type { Store } from '@/state/store/record';
 import { createTestStore } from '@/state/store/test-store';
 
 import { renderInApp } from '../../../../tools/jest/render-in-app';
 
 import { StoreCard } from './index';
 
-const closed = createTestStore({ _id: 'closed', hasMobileOrdering: false });
+const onSelectStore = jest.fn();
 
-it('lets a guest pick a closed restaurant to write about, but not to order', () => {
-  const onSelectStore = jest.fn();
+function showCard(restaurant: Store) {
   const card = (isInSupportForm: boolean) => (
     <StoreCard
       isSelected
-      restaurant={closed}
+      restaurant={restaurant}
       isInSupportForm={isInSupportForm}
       onCardPress={() => {}}
       onSelectStore={onSelectStore}
@@ -26,8 +27,24 @@ it('lets a guest pick a closed restaurant to write about, but not to order', () 
     serviceMode: {},
     store: { store: {} },
   });
+  return { moveToSupportForm: () => rerender(card(true)) };
+}
+
+it('lets a guest pick a closed restaurant to write about, but not to order', () => {
+  const { moveToSupportForm } = showCard(
+    createTestStore({ _id: 'closed', hasMobileOrdering: false }),
+  );
   expect(screen.queryByTestId('store-order-button')).toBeNull();
-  rerender(card(true));
+  moveToSupportForm();
   fireEvent.press(screen.getByTestId('store-order-button'));
   expect(onSelectStore).toHaveBeenCalledWith('closed');
+});
+
+it("leads to the restaurant's page only where that can be seen", () => {
+  const { moveToSupportForm } = showCard(
+    createTestStore({ mobileOrderingStatus: OrderingStatus.DEV }),
+  );
+  expect(screen.getByLabelText('Info')).toBeTruthy();
+  moveToSupportForm();
+  expect(screen.queryByLabelText('Info')).toBeNull();
 });

@@ -123,7 +123,8 @@ export const StoreCard = memo(function StoreCard({
       {isSelected ? (
         <VStack px="$4" pb="$4" space="$2">
           <StoreCardActions
-            canBeSelected={canBeSelected}
+            // The restaurant's page would open beneath the form's list, where nobody sees it.
+            canBeSelected={canBeSelected && !isInSupportForm}
             isFavorite={favorite.isFavorite}
             isUpdatingFavorites={favorite.favStoreLoading}
             onInfoPress={onInfoPress}
