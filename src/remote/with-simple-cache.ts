@@ -138,6 +138,8 @@ export function withSimpleCache<Data, Variables extends OperationVariables>(
 
 export function withLazySimpleCache<Data, Variables extends OperationVariables>(
   useLazyQueryHook: LazyQueryHook<Data, Variables>,
+  /** Whether the answer is worth keeping: else the next time asks anew. */
+  isGood: (data: Data) => boolean = () => true,
 ) {
   const table = getTable<Data>(useLazyQueryHook);
 
@@ -166,7 +168,7 @@ export function withLazySimpleCache<Data, Variables extends OperationVariables>(
           ...call,
           fetchPolicy: 'no-cache',
           onCompleted: (data) => {
-            table.store(key, { data }, result.language);
+            if (isGood(data)) table.store(key, { data }, result.language);
             call.onCompleted?.(data);
             options.onCompleted?.(data);
           },

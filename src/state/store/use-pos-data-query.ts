@@ -25,7 +25,9 @@ interface Request {
   forceRefresh?: boolean;
 }
 
-const useCachedPlusData = withLazySimpleCache(usePlusDataV3LazyQuery);
+const useCachedPlusData = withLazySimpleCache(usePlusDataV3LazyQuery, ({ plusV3 }) =>
+  Boolean(plusV3),
+);
 const NO_DATA: PosData = { posData: null };
 
 /**

@@ -26,7 +26,7 @@ const live = {
   localTime: '2026-07-08T12:00:00-04:00',
 };
 
-const gateway = { surcharge: 0, isAway: false };
+const gateway = { surcharge: 0, isAway: false, hasPrices: true };
 
 /** A gateway with one price per restaurant and kind of service. */
 function render<Result, Props>(use: (props: Props) => Result, initialProps: Props) {
@@ -41,7 +41,7 @@ function render<Result, Props>(use: (props: Props) => Result, initialProps: Prop
       if (operationName === 'GetRestaurant') return of({ data: { restaurant: live } });
       const price = variables.serviceMode === 'delivery' ? 599 : 499;
       const plusV3 = { [variables.storeId as string]: price + gateway.surcharge };
-      return of({ data: { plusV3 } });
+      return of({ data: { plusV3: gateway.hasPrices ? plusV3 : null } });
     }),
   });
   const Gateway = ({ children }: { children: React.ReactNode }) => (
@@ -142,6 +142,11 @@ it('gives a caller the prices of any restaurant, and none when the gateway fails
   const ask = (storeNumber?: string) =>
     act(async () => result.current.refetch({ storeNumber, isDelivery: true }));
   expect(await ask('c')).toEqual({ posData: { c: 599 } });
+  // Of a till without prices nothing is kept.
+  gateway.hasPrices = false;
+  expect(await ask('e')).toEqual({ posData: null });
+  gateway.hasPrices = true;
+  expect(await ask('e')).toEqual({ posData: { e: 599 } });
   expect(await ask('bad')).toEqual({ posData: null, error: expect.any(Error) });
   expect(await ask()).toEqual({ posData: null });
   expect(result.current).toMatchObject({ data: { posData: null }, isLoading: false });
