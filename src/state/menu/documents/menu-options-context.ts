@@ -5,7 +5,7 @@ import type { FilterForAvailability } from './filter-menu-data';
 import type { MenuData } from './menu-data';
 
 /** An object of the older menu, with only what the restaurant sells; null when that is nothing. */
-export interface LoadedMenuObject {
+interface LoadedMenuObject {
   id: string;
   loading: boolean;
   data: MenuData | null;

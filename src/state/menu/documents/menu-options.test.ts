@@ -54,8 +54,10 @@ it('loads an object once, and forgets it with its restaurant', async () => {
   expect((await asyncGetMenuObject('item-wrap')).data).toMatchObject({ _id: 'wrap' });
   expect(asked).toHaveLength(4);
 
-  const soldOut = createOptions({ scope, filterForAvailability: filterWith({}) });
-  expect((await soldOut.asyncGetMenuObject('item-wrap')).data).toBeNull();
+  const notServed = createOptions({ scope, filterForAvailability: filterWith({}) });
+  expect((await notServed.asyncGetMenuObject('item-wrap')).data).toBeNull();
+  // Its part of the day begins again.
+  expect((await asyncGetMenuObject('item-wrap')).data).toMatchObject({ _id: 'wrap' });
   expect(asked).toHaveLength(4);
   expect((await createOptions().asyncGetMenuObject('item-the-burger')).data).not.toBeNull();
   expect(asked).toHaveLength(6);

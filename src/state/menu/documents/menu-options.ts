@@ -10,7 +10,8 @@ import type { IndexedMenu } from '../unified/indexed-menu';
 import type { PosServiceMode } from '../unified/menu-entry';
 import type { FilterForAvailability } from './filter-menu-data';
 import { loadMenuObject } from './load-menu-object';
-import type { LoadedMenuObject, MenuOptions } from './menu-options-context';
+import type { MenuData } from './menu-data';
+import type { MenuOptions } from './menu-options-context';
 
 const { AVAILABLE, UNAVAILABLE, OUT_OF_DAYPART, OUT_OF_MENU } = ItemAvailabilityStatus;
 
@@ -29,11 +30,14 @@ interface Inputs {
   posServiceMode: PosServiceMode;
 }
 
-/** What was loaded for a scope goes with it, also what arrives after its end. */
-const loaded = new WeakMap<object, Map<string, LoadedMenuObject>>();
+/**
+ * What was loaded for a scope goes with it, also what arrives after its end. Objects are kept whole:
+ * what isn't served at this time of day may be later.
+ */
+const loaded = new WeakMap<object, Map<string, MenuData | null>>();
 
-function getLoaded(scope: object): Map<string, LoadedMenuObject> {
-  const objects = loaded.get(scope) ?? new Map<string, LoadedMenuObject>();
+function getLoaded(scope: object): Map<string, MenuData | null> {
+  const objects = loaded.get(scope) ?? new Map<string, MenuData | null>();
   loaded.set(scope, objects);
   return objects;
 }
@@ -56,21 +60,18 @@ export function createMenuOptions({
   ) => {
     const { type, id } = splitTypedId(typedId);
     const objects = getLoaded(scope);
-    const keep = (object: LoadedMenuObject) => {
-      objects.set(object.id, object);
-      return object;
-    };
+    const toAnswer = (whole: MenuData | null) => ({ id, loading: false, data: filter(whole) });
     const known = objects.get(id);
-    // Its part of the day may be over by now.
-    if (known) return known.data && !filter(known.data) ? keep({ ...known, data: null }) : known;
+    if (known !== undefined) return toAnswer(known);
 
-    const data = filter(await loadMenuObject(client, uri, type, id));
-    if (data && isSection(data)) {
-      for (const option of data.options ?? []) {
-        if (option) keep({ id: option._id, loading: false, data: option });
+    const whole = await loadMenuObject(client, uri, type, id);
+    objects.set(id, whole);
+    if (whole && isSection(whole)) {
+      for (const option of whole.options ?? []) {
+        if (option && filter(option)) objects.set(option._id, option);
       }
     }
-    return keep({ id, loading: false, data });
+    return toAnswer(whole);
   };
 
   const getOneMenuItemAvailability: MenuOptions['getOneMenuItemAvailability'] = (id) => ({
