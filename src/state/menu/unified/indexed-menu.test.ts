@@ -95,6 +95,22 @@ describe('the product that a picker stands for', () => {
     expect(getPickerProduct(menu, menu.get('picker'), selections, 'pickup').id).toBe(expected);
   });
 
+  it('is another meal when one is not sold, no part of that one', () => {
+    const menu = indexTestMenu({
+      entries: [
+        entryOf('PICKER', 'picker', ['aspect']),
+        entryOf('PICKER_ASPECT', 'aspect', ['small', 'large']),
+        entryOf('ASPECT_OPTION', 'small', ['small-meal']),
+        entryOf('ASPECT_OPTION', 'large', ['large-meal']),
+        entryOf('COMBO', 'small-meal', ['side'], { availability: { pickup: false } }),
+        entryOf('COMBO', 'large-meal', ['side'], { price: both(900) }),
+        entryOf('COMBO_SLOT', 'side', ['fries']),
+        entryOf('ITEM', 'fries', [], { price: both(200) }),
+      ],
+    });
+    expect(getPickerProduct(menu, menu.get('picker'), {}, 'pickup').id).toBe('large-meal');
+  });
+
   it('is missing when nothing is sold', () => {
     const menu = sizes({ 0: false, 1: false, 2: false });
     expect(() => getPickerProduct(menu, menu.get('picker'), {}, 'pickup')).toThrow(

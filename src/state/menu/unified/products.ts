@@ -53,6 +53,8 @@ export function findCheapestAvailableProduct(
     return getEntryPriceOrZero(entry, posServiceMode) < bestPrice ? entry : best;
   }
   if (isAspectOption(entry) && !isEntryAvailable(entry, posServiceMode)) return undefined;
+  // In place of a meal that isn't sold, nobody wants just its side.
+  if (isCombo(entry)) return best;
 
   const references = entry.options?.entries ?? [];
   if (references.length === 0) return best;
