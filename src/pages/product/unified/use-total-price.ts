@@ -83,7 +83,8 @@ export function useProductTotalPrice(
     // A favourite that was made from a line of the cart has the same id, but no reward.
     if (isForFavorite) return 0;
     if (cartIdEditing && appliedRewards[cartIdEditing]) return 1;
-    const reward = rewardBenefitId ? availableRewards[selectedProduct.id] : undefined;
+    // The reward of a picker pays for each product that it leads to.
+    const reward = availableRewards[rewardBenefitId ?? ''];
     if (!reward) return 0;
     // Where one is enough, it takes the place of the reward that is there.
     const rewardsLeft = isOneEnough ? 1 : countRewardsLeft(reward, timesRewardApplied);
