@@ -53,12 +53,15 @@ it('reads the amount from the English name, whatever the guest’s language', ()
 it('picks the control that fits a group', () => {
   const two = groupOf(['a', 'No'], ['b', 'Regular']);
   const three = groupOf(['a', 'No'], ['b', 'Light'], ['c', 'Regular']);
+  const dressings = groupOf(['a_1-00', 'Ranch'], ['b_1-00', 'Garlic']);
   const typeOf = (menu: typeof two, groupCount: number, max?: number) =>
     mapModifier(menu, 'group', groupCount, 'pickup', { max })?.type;
   expect(typeOf(two, 1)).toBe(ModifierType.CHECKBOX);
   expect(typeOf(two, 1, 2)).toBe(ModifierType.MULTIPLE_CHOICE);
   expect(typeOf(three, 1)).toBe(ModifierType.SINGLE_CHOICE);
   expect(typeOf(three, 2)).toBe(ModifierType.NON_NUMERIC);
+  expect(typeOf(dressings, 1)).toBe(ModifierType.SINGLE_CHOICE);
+  expect(typeOf(dressings, 2)).toBe(ModifierType.NON_NUMERIC);
   expect(mapModifier(groupOf(), 'group', 1, 'pickup')).toBeUndefined();
 });
 

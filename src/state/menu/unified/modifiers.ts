@@ -99,10 +99,9 @@ function getModifierType({
 }: Pick<MappedModifier, 'quantity' | 'multipliers' | 'singleChoiceOnly'>): ModifierType {
   if (quantity.max > 1) return ModifierType.MULTIPLE_CHOICE;
   if (singleChoiceOnly && quantity.max === 1) return ModifierType.SINGLE_CHOICE;
-  const isOnOrOff = multipliers.every(({ multiplier }) => multiplier === 0 || multiplier === 1);
-  return !singleChoiceOnly && multipliers.length === 2 && isOnOrOff
-    ? ModifierType.CHECKBOX
-    : ModifierType.NON_NUMERIC;
+  const amounts = multipliers.map(({ multiplier }) => multiplier).toSorted();
+  const isOnOrOff = amounts.join() === '0,1';
+  return !singleChoiceOnly && isOnOrOff ? ModifierType.CHECKBOX : ModifierType.NON_NUMERIC;
 }
 
 /** Nothing for a group of which the restaurant has no option. */
@@ -135,7 +134,10 @@ export function mapModifier(
     min: bounds?.min ?? QUANTITY_DEFAULTS.min,
     max: bounds?.max ?? QUANTITY_DEFAULTS.max,
   };
-  const singleChoiceOnly = groupCount === 1 && multipliers.length > 2;
+  const [first, second] = multipliers;
+  // Two of one amount are different things, such as the last two dressings.
+  const arePair = second !== undefined && first?.multiplier === second.multiplier;
+  const singleChoiceOnly = groupCount === 1 && (multipliers.length > 2 || arePair);
   const defaults = group.options?.defaults;
   return {
     id: group.id,
