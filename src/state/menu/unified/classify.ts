@@ -15,6 +15,7 @@ import {
   isChoice,
   isMultiplierVisuallySelected,
   mapModifier,
+  ModifierType,
   type MappedModifier,
 } from './modifiers';
 import {
@@ -40,8 +41,14 @@ export enum DrinkCategory {
 }
 
 /** A group is worth showing when there is something to choose from. */
-const isWorthShowing = (modifier: MappedModifier | undefined): boolean =>
-  modifier !== undefined && modifier.multipliers.length > (isChoice(modifier) ? 0 : 1);
+function isWorthShowing(modifier: MappedModifier | undefined): boolean {
+  if (!modifier) return false;
+  const { type, multipliers, defaultMultipliers } = modifier;
+  // One thing that comes with the item anyway needs no page of its own.
+  const isUsual =
+    type === ModifierType.SINGLE_CHOICE && multipliers[0]?.id === defaultMultipliers[0];
+  return multipliers.length > (isChoice(modifier) && !isUsual ? 0 : 1);
+}
 
 function isCustomizableSlot(
   slot: MenuEntryDto,

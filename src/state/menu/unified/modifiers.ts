@@ -137,7 +137,9 @@ export function mapModifier(
   const [first, second] = multipliers;
   // Two of one amount are different things, such as the last two dressings.
   const arePair = second !== undefined && first?.multiplier === second.multiplier;
-  const singleChoiceOnly = groupCount === 1 && (multipliers.length > 2 || arePair);
+  // The last one that is left has to be chosen like any other.
+  const isLast = second === undefined && quantity.min > 0;
+  const singleChoiceOnly = groupCount === 1 && (multipliers.length > 2 || arePair || isLast);
   const defaults = group.options?.defaults;
   return {
     id: group.id,
@@ -156,11 +158,14 @@ export function mapModifier(
 export const isChoice = ({ type }: Pick<MappedModifier, 'type'>): boolean =>
   type === ModifierType.MULTIPLE_CHOICE || type === ModifierType.SINGLE_CHOICE;
 
-/** A list with one choice is none. */
+/** A list with one choice is none, unless something has to be chosen from it. */
 export const getValidModifiersForSelection = (
   modifiers: readonly MappedModifier[],
 ): MappedModifier[] =>
-  modifiers.filter((modifier) => !isChoice(modifier) || modifier.multipliers.length > 1);
+  modifiers.filter(
+    (modifier) =>
+      !isChoice(modifier) || modifier.multipliers.length > 1 || modifier.quantity.min > 0,
+  );
 
 export const getMultiplierLabel = (
   showPrefix: boolean,

@@ -1,4 +1,4 @@
-import { isEntryAvailable } from '@/state/menu/unified/availability';
+import { mapAvailableOptions } from '@/state/menu/unified/availability';
 import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import {
   isItem,
@@ -27,15 +27,17 @@ export function getRequiredModifierInformation(
   const item = menu.find(itemId);
   const [reference, ...others] = item?.options?.entries ?? [];
   if (!item || !isItem(item) || !reference || others.length > 0) return undefined;
-  if (!isEntryAvailable(reference, posServiceMode)) return undefined;
 
   const { entryId, quantity } = reference;
+  const [group] = mapAvailableOptions(menu, posServiceMode, [reference], () =>
+    mapModifier(menu, entryId, 1, posServiceMode),
+  );
+  // The restaurant may be out of all that could be chosen.
+  if (!group?.multipliers.length) return undefined;
   const quantities = Object.values(slotSelection.modifiers[entryId] ?? {});
   const chosen = quantities.reduce((sum, amount) => sum + amount, 0);
   // What is only on or off is always one of both.
-  const isSettled =
-    quantities.length === 0 &&
-    mapModifier(menu, entryId, 1, posServiceMode)?.type === ModifierType.CHECKBOX;
+  const isSettled = quantities.length === 0 && group.type === ModifierType.CHECKBOX;
   return {
     modifier: menu.get(entryId),
     modifierRemainingSelections: Math.max((quantity?.min ?? 0) - (isSettled ? 1 : chosen), 0),

@@ -1,6 +1,9 @@
+import { isCustomizableEntry } from '@/state/menu/unified/classify';
 import type { QuantityDto } from '@/state/menu/unified/menu-entry';
+import { ModifierType } from '@/state/menu/unified/modifiers';
 import { entryOf, indexTestMenu } from '@/state/menu/unified/test-menu';
 
+import { getItemModifiers } from '../customize/product-customization-modifiers';
 import { countRewardedUnits } from '../use-total-price';
 
 import { getRequiredModifierInformation } from './required-modifier';
@@ -26,6 +29,29 @@ it.each([
   const slot = { itemId: 'bites', modifiers: { dips: chosen } };
   const information = getRequiredModifierInformation(menu, 'bites', slot, 'pickup');
   expect(information?.modifierRemainingSelections).toBe(missing);
+});
+
+it.each([
+  ['the usual one', ['garlic'], [ModifierType.SINGLE_CHOICE], false],
+  ['another one', ['honey'], [ModifierType.SINGLE_CHOICE], true],
+  ['nothing', [], [], false],
+])('asks only for what it shows when %s is left of a list', (_what, left, shown, hasPage) => {
+  const entries = ['garlic', 'honey'].map((entryId) => ({ entryId }));
+  const menu = indexTestMenu({
+    entries: [
+      entryOf('ITEM', 'bites', [{ entryId: 'dips', quantity: { min: 1, max: 1 } }]),
+      entryOf('MODIFIER_GROUP', 'dips', [], { options: { defaults: ['garlic'], entries } }),
+      ...['garlic', 'honey'].map((id) =>
+        entryOf('MODIFIER', id, [], { availability: { pickup: left.includes(id) } }),
+      ),
+    ],
+  });
+  const slot = { itemId: 'bites', modifiers: {} };
+  const isAsked = getRequiredModifierInformation(menu, 'bites', slot, 'pickup') !== undefined;
+  expect(isAsked).toBe(left.length > 0);
+  expect(getItemModifiers(menu, 'bites', 'pickup').map(({ type }) => type)).toEqual(shown);
+  // On the way through a picker, what comes anyway isn't asked for.
+  expect(isCustomizableEntry(menu.get('bites'), menu, 'pickup')).toBe(hasPage);
 });
 
 it('counts each line of the cart once, and not the one that is being changed', () => {
