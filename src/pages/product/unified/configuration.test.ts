@@ -232,4 +232,9 @@ it('names what costs something although the guest has not asked for it', () => {
   const { slotsSelections } = start()!;
   expect(slotsSelections.slot_0?.modifiers).toEqual({ bacon: { 'no-bacon': 1 } });
   expect(computeTotalPrice(menu, 'pickup', opened.menuObject, slotsSelections)).toBe(550);
+
+  // What the restaurant is out of would make the line one that can't be ordered.
+  const soldOut = { ...menu.get('no-bacon'), availability: { pickup: false } };
+  const later = open('burger', [...entries, soldOut]).start()!;
+  expect(later.slotsSelections.slot_0?.modifiers).toEqual({});
 });

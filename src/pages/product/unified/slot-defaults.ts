@@ -4,7 +4,6 @@ import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import {
   isCombo,
   isItem,
-  type EntryReferenceDto,
   type MenuEntryDto,
   type PosServiceMode,
 } from '@/state/menu/unified/menu-entry';
@@ -20,8 +19,8 @@ import {
   type SlotsSelections,
 } from '@/state/menu/unified/slot-selections';
 
-const getSoldOptions = (menu: IndexedMenu, slot: MenuEntryDto, posServiceMode: PosServiceMode) =>
-  mapAvailableOptions(menu, posServiceMode, slot.options?.entries, ({ entryId }) => entryId);
+const getSoldOptions = (menu: IndexedMenu, entry: MenuEntryDto, posServiceMode: PosServiceMode) =>
+  mapAvailableOptions(menu, posServiceMode, entry.options?.entries, ({ entryId }) => entryId);
 
 /** What is in the slot unless the guest says otherwise: its usual item, or one that is sold. */
 export function getUsualItemId(
@@ -54,12 +53,10 @@ export function initializeSlotModifiers(
 
   for (const { entryId, quantity: bounds } of groups) {
     const group = menu.get(entryId, { type: EntryTypeEnum.MODIFIER_GROUP });
-    const options: EntryReferenceDto[] = group.options?.entries ?? [];
-    if (options.length === 0) continue;
+    if (!group.options?.entries?.length) continue;
     const modifierId = getFirstDefaultId(group);
     const quantity = bounds?.def ?? bounds?.min ?? 0;
-    const reference = options.find((option) => option.entryId === modifierId);
-    const isOffered = reference && isEntryAvailable(reference, posServiceMode);
+    const isOffered = getSoldOptions(menu, group, posServiceMode).includes(modifierId);
     if (isOffered && isNamed(group, modifierId, quantity)) {
       modifiers[group.id] = { [modifierId]: quantity };
     }
