@@ -77,6 +77,10 @@ function getSlots(
   });
 }
 
+/** "Extras oignons" has said already what it is of. */
+const nameSelection = (prefix: string, groupName: string): string =>
+  prefix.toLowerCase().includes(groupName.toLowerCase()) ? prefix : `${prefix} ${groupName}`;
+
 /** All that is chosen on the item, the usual things too. */
 export function getProductSelections(
   menu: IndexedMenu,
@@ -92,7 +96,10 @@ export function getProductSelections(
     return Object.keys(quantities).flatMap((id) => {
       const chosen = group?.multipliers.find((multiplier) => multiplier.id === id);
       if (!group || !chosen) return [];
-      return { name: `${chosen.prefix} ${group.name}`, multiplier: chosen.multiplier };
+      return {
+        name: nameSelection(chosen.prefix, group.name),
+        multiplier: chosen.multiplier,
+      };
     });
   });
 }
