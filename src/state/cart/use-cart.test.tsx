@@ -98,6 +98,7 @@ beforeEach(() => {
   Object.assign(gateway, { asked: [], unknown: '', isDown: false, unanswered: undefined });
   store.dispatch(actions.ordering.resetCart());
   store.dispatch(actions.ordering.resetMinimalCart());
+  store.dispatch(actions.loyalty.resetLoyaltyRewardsState({}));
   store.dispatch(actions.loyalty.setUser({ id: 'guest', points: 150 } as never));
   store.dispatch(actions.loyalty.createAvailableLoyaltyRewardsMap([coffeeReward as never]));
 });
@@ -180,6 +181,21 @@ it('has the guest’s points pay for as many units as they can', async () => {
   );
   expect(cart.current.cartEntries.map(({ _id }) => _id)).toEqual(['shake', 'coffee']);
   expect(getAppliedRewards()).toEqual([]);
+});
+
+it('keeps the reward of a picker when its product is changed', async () => {
+  const cart = openCart();
+  const latte = line('latte', { url: '/menu/picker/coffee' });
+  act(() => {
+    cart.current.addItemToCart(latte, undefined, true, true);
+    store.dispatch(
+      actions.loyalty.applyReward({ cartId: 'latte-line', rewardBenefitId: 'coffee' }),
+    );
+  });
+  const changed = mapLegacyToMinimalCartEntries([{ ...latte, quantity: 2 }]);
+  await act(async () => void (await cart.current.minimal.hydrateMinimalCart(changed)));
+  expect(cart.current.cartEntries).toMatchObject([{ _id: 'latte', quantity: 2 }]);
+  expect(getAppliedRewards()).toEqual(['latte-line']);
 });
 
 it('takes a line out with its offer and its reward', () => {

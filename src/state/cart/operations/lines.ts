@@ -34,7 +34,9 @@ export function addLine(cartEntry: CartEntry, selectionAttrs?: SelectionAttribut
 function keepsReward(current: CartEntry, next: CartEntry, rewardBenefitId: string): boolean {
   const isChosenByPicker = Object.keys(current.pickerSelections ?? {}).length > 0;
   const isBuiltFromReward = next.children.length > 0 && isHydratedReward(next);
-  return isChosenByPicker || isBuiltFromReward || rewardBenefitId === next._id;
+  // The unified menu's lines don't tell that a picker, whose reward it is, has led to them.
+  const isSameProduct = [current._id, rewardBenefitId].includes(next._id);
+  return isChosenByPicker || isBuiltFromReward || isSameProduct;
 }
 
 /** What follows when one line has taken another one's place. */
