@@ -15,6 +15,7 @@ import {
   type Opened,
 } from './configuration';
 import { createProductDetailListItemProps } from './home/slot-rows';
+import { getPickerAspects } from './picker-aspects/aspect-options';
 import { fillEmptySlots } from './slot-defaults';
 import { computeTotalPrice } from './use-total-price';
 
@@ -107,6 +108,18 @@ it('keeps the size when the guest comes back to the flavour', () => {
     'vanilla-small-shake',
     'vanilla-big-shake',
     'cocoa-small-shake',
+    'vanilla-big-shake',
+  ]);
+});
+
+it('shows for a flavour what a tap on it chooses, also when its small size is sold out', () => {
+  const small = shakes.find(({ id }) => id === 'vanilla-small-shake')!;
+  const soldOut = { ...small, availability: { pickup: false } };
+  const { opened, menu, start } = open('shakes', [...shakes, soldOut]);
+  const { selectedProduct } = chooseAspectOption(opened, start()!, 'flavour', 'vanilla');
+  const [vanilla] = getPickerAspects(menu, 'pickup', 'flavour').pickerAspectOptions;
+  expect([selectedProduct.id, vanilla?.defaultProduct.id]).toEqual([
+    'vanilla-big-shake',
     'vanilla-big-shake',
   ]);
 });

@@ -3,9 +3,9 @@ import { zeroCals, type CalorieBounds } from '@/state/menu/calories/calories';
 import { mapAvailableOptions } from '@/state/menu/unified/availability';
 import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import type { MenuEntryDto, PosServiceMode, PriceDto } from '@/state/menu/unified/menu-entry';
-import { getFirstDefaultId, getFirstOption } from '@/state/menu/unified/products';
+import { findCheapestAvailableProduct, getFirstOption } from '@/state/menu/unified/products';
 
-import { isProduct, isSold } from '../selected-product';
+import { isProduct } from '../selected-product';
 
 export interface PickerAspectOptionData {
   aspectOption: MenuEntryDto;
@@ -15,15 +15,13 @@ export interface PickerAspectOptionData {
   upcharge?: PriceDto | null;
 }
 
-export function getDefaultAspectOptionProduct(
+/** What a tap on the option chooses; nothing when all that it leads to is sold out. */
+export const getDefaultAspectOptionProduct = (
   menu: IndexedMenu,
   aspectOption: MenuEntryDto,
-): MenuEntryDto {
-  const next = menu.get(getFirstOption(aspectOption).entryId);
-  return isProduct(next)
-    ? next
-    : getDefaultAspectOptionProduct(menu, menu.get(getFirstDefaultId(next)));
-}
+  posServiceMode: PosServiceMode,
+): MenuEntryDto | undefined =>
+  findCheapestAvailableProduct(menu, aspectOption.id, posServiceMode, true);
 
 /** What the guest can choose from: only what leads to something that is sold. */
 export function getPickerAspects(
@@ -36,12 +34,10 @@ export function getPickerAspects(
     menu,
     posServiceMode,
     pickerAspect.options?.entries,
-    ({ price }, aspectOption) =>
-      isSold(menu, aspectOption, posServiceMode) && {
-        aspectOption,
-        defaultProduct: getDefaultAspectOptionProduct(menu, aspectOption),
-        upcharge: price,
-      },
+    ({ price: upcharge }, aspectOption) => {
+      const defaultProduct = getDefaultAspectOptionProduct(menu, aspectOption, posServiceMode);
+      return defaultProduct && { aspectOption, defaultProduct, upcharge };
+    },
   );
   return { pickerAspect, pickerAspectOptions };
 }
