@@ -15,7 +15,8 @@ import {
   type Opened,
 } from './configuration';
 import { createProductDetailListItemProps } from './home/slot-rows';
-import { getPickerAspects } from './picker-aspects/aspect-options';
+import { getAspectOptionMinMaxCalories, getPickerAspects } from './picker-aspects/aspect-options';
+import { hasExcessSodium } from './price-and-calories/over-sodium-limit-warning';
 import { fillEmptySlots } from './slot-defaults';
 import { computeTotalPrice } from './use-total-price';
 
@@ -196,6 +197,19 @@ it('opens only what is sold, but every line of the cart', () => {
   expect(start(lineOf('burger'))?.selectedProduct.id).toBe('burger');
   expect(open('burger-picker', without('small', 'large')).start()).toBeUndefined();
   expect(open('burger-picker', without('small')).start()?.selectedProduct.id).toBe('meal');
+  const incomplete = createTestMenu().entries!.filter(({ id }) => id !== 'cola');
+  expect(open('meal', incomplete).start()).toBeUndefined();
+  const { menu } = open(
+    'shakes',
+    shakes.filter(({ id }) => id !== 'vanilla-big-shake'),
+  );
+  expect(getAspectOptionMinMaxCalories(menu, 'pickup', 'vanilla')).toEqual({ min: 0, max: 0 });
+  // The page shows the salt before the guest has chosen a side.
+  const { menu: withoutSide } = open(
+    'meal',
+    createTestMenu().entries!.filter(({ id }) => id !== 'fries'),
+  );
+  expect(hasExcessSodium(withoutSide, withoutSide.get('meal'), {})).toBe(false);
 });
 
 const { combo, comboSlot, item, itemOption, itemOptionModifier, offerCombo } = CartEntryType;

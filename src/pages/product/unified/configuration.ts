@@ -2,6 +2,7 @@ import type { CartEntry, MinimalCartEntry } from '@/state/cart/cart-entry';
 import type { IndexedMenu } from '@/state/menu/unified/indexed-menu';
 import { isCombo, type MenuEntryDto, type PosServiceMode } from '@/state/menu/unified/menu-entry';
 import type { ModifierQuantities, SlotsSelections } from '@/state/menu/unified/slot-selections';
+import { logger } from '@/utils/logger';
 
 import { buildFlow, findPickerPath, type FlowStep, type PickerSelections } from './flow/build-flow';
 import { computeSelectedProduct, findEditedProduct, isSold } from './selected-product';
@@ -33,8 +34,7 @@ export const getInitialSlots = (
   product: MenuEntryDto,
 ): SlotsSelections => initializeSlotSelections(product, menu, isCombo(menuObject), posServiceMode);
 
-/** Nothing when the restaurant doesn't sell it in this way of service. */
-export function startConfiguration(
+function start(
   opened: Opened,
   editingCartEntry?: CartEntry,
   /** A change of that line which the cart doesn't show yet. */
@@ -58,6 +58,16 @@ export function startConfiguration(
     slotsSelections: getSlots(),
     flow: buildFlow(menuObject, menu, {}, posServiceMode),
   };
+}
+
+/** Nothing when the restaurant doesn't sell it in this way of service, or its menu lacks a part. */
+export function startConfiguration(...given: Parameters<typeof start>): Configuration | undefined {
+  try {
+    return start(...given);
+  } catch (error) {
+    logger.error({ message: 'Error opening a product of the menu', error });
+    return undefined;
+  }
 }
 
 /** Another product begins anew; the same one keeps what is chosen on it. */

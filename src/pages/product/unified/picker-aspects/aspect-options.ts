@@ -48,7 +48,8 @@ function collectCalories(
   posServiceMode: PosServiceMode,
   aspectOptionId: string,
 ): number[] {
-  const next = menu.get(getFirstOption(menu.get(aspectOptionId)).entryId);
+  const next = menu.find(getFirstOption(menu.get(aspectOptionId)).entryId);
+  if (!next) return [];
   if (isProduct(next)) {
     const { min, def, max } = next.nutrition?.calories ?? {};
     return [min, def, max].flatMap((calories) => calories || []);
