@@ -55,3 +55,18 @@ it('forgets the chosen offer with the line that carried it', () => {
   store.dispatch(actions.loyalty.removeAppliedOfferByCartEntry({ cartId: 'line-a' }));
   expect(selectors.loyalty.selectSelectedOffer(store.getState())).toBeNull();
 });
+
+it('finds the discount on the order by its content, which offers to several guests share', () => {
+  const content = {
+    __typename: 'ConfigOffer' as const,
+    _id: 'content-d',
+    _type: 'configOffer',
+    loyaltyEngineId: 'config-d',
+    incentives: [{ __typename: 'OfferDiscount' as const, _id: 'five', _type: 'offerDiscount' }],
+  };
+  store.dispatch(actions.loyalty.setCmsOffers([content]));
+  const discount = () => selectors.loyalty.selectDiscountAppliedCmsOffer(store.getState());
+  expect(discount()).toBeUndefined();
+  store.dispatch(actions.loyalty.applyOffer(offer('d', { cartId: DISCOUNT_OFFER_CART_ID })));
+  expect(discount()).toEqual({ ...content, loyaltyEngineId: 'd' });
+});

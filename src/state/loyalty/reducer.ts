@@ -62,7 +62,12 @@ export const selectAppliedCmsOffers = createSelector(
     const ids = new Set<unknown>(appliedOffers.map(({ id }) => id));
     return documents
       .filter((document) => isSanityOffer(document))
-      .filter(({ loyaltyEngineId }) => ids.has(loyaltyEngineId));
+      .flatMap((offer) => {
+        if (ids.has(offer.loyaltyEngineId)) return offer;
+        // Offers made out to guests share their content: it may be here under the id of another one.
+        const applied = appliedOffers.find(({ cmsId }) => cmsId === offer._id);
+        return applied ? { ...offer, loyaltyEngineId: applied.id } : [];
+      });
   },
 );
 
