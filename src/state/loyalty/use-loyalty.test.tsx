@@ -4,7 +4,8 @@ import { act } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { of } from 'rxjs';
 
-import { selectors, store } from '@/state/global-state';
+import type { LoyaltyOffersInput } from '@/generated/graphql-gateway';
+import { actions, selectors, store } from '@/state/global-state';
 import { ServiceMode } from '@/state/service-mode/modes';
 import { createTestStore } from '@/state/store/test-store';
 
@@ -28,6 +29,19 @@ const answers: Record<string, (variables: Record<string, unknown>) => object> = 
       ],
     },
   }),
+  LoyaltyUserOfferItems: ({ loyaltyId, where }) => ({
+    loyaltyUserV2: {
+      id: loyaltyId,
+      offerItems: ['pie', 'coffee']
+        .filter((id) => (where as LoyaltyOffersInput).ids?.includes(id) ?? true)
+        .map((id) => ({ __typename: 'LoyaltyOffer', id, type: 'PERSONALIZED', configId: id })),
+    },
+  }),
+  LoyaltyOfferConfigs: ({ ids }) => ({
+    allConfigOffers: (ids as string[]).map((id) => ({ _id: id, loyaltyEngineId: id })),
+  }),
+  LoyaltyOfferTemplates: () => ({ allOfferTemplates: [] }),
+  PlaceholderFields: () => ({ allPlaceholderFields: [] }),
   CmsConfigRewards: () => ({
     allConfigRewards: [{ __typename: 'ConfigReward', _id: 'own-content' }],
   }),
@@ -111,4 +125,15 @@ it("asks for a guest's rewards once for each change of the account, the restaura
   await settle();
   expect(asked).toContain('GetLoyaltyQuests');
   expect(takeRewardRequests()).toBe(1);
+});
+
+it("goes on listing a guest's other offers when one is put on the order", async () => {
+  const { result } = open();
+  await settle();
+  await act(() => result.current.queryLoyaltyUserStandardOffers({ loyaltyId: 'ann' }));
+  const pie = { id: 'pie', cartId: 'line', cmsId: 'pie', type: 'PERSONALIZED' } as const;
+  act(() => void store.dispatch(actions.loyalty.applyOffer(pie)));
+  await settle();
+  const listed = selectors.loyalty.selectAppPersonalizedOffers(store.getState());
+  expect(listed.map(({ loyaltyEngineId }) => loyaltyEngineId)).toEqual(['pie', 'coffee']);
 });

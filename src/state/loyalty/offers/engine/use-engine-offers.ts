@@ -110,21 +110,22 @@ function useLoadUserOffers() {
 /** The offers of the last run are still on the cart; what the engine says of them isn't known. */
 function useRestoreAppliedOffers(
   loadUserOffers: ReturnType<typeof useLoadUserOffers>['loadUserOffers'],
-  isLoading: boolean,
+  /** The engine is about to say, or has said, what this guest has. */
+  isAsked: boolean,
 ) {
   const { loyaltyUserId } = useLoyaltyUserId();
   const appliedOffers = useAppSelector(selectors.loyalty.selectAppliedOffers);
   const listed = useAppSelector(selectors.loyalty.selectEngineOfferListItems);
   const restoredFor = useRef<string>(undefined);
   useEffect(() => {
-    const isDue = loyaltyUserId && restoredFor.current !== loyaltyUserId && !isLoading;
+    const isDue = loyaltyUserId && restoredFor.current !== loyaltyUserId && !isAsked;
     if (!isDue || appliedOffers.length === 0 || listed.length > 0) return;
     restoredFor.current = loyaltyUserId;
     loadUserOffers(loyaltyUserId, {
       omitInvalids: false,
       ids: appliedOffers.map(({ id }) => id),
     }).catch(noop);
-  }, [loyaltyUserId, appliedOffers, listed, isLoading, loadUserOffers]);
+  }, [loyaltyUserId, appliedOffers, listed, isAsked, loadUserOffers]);
 }
 
 /** The offers that the loyalty engine has for the guest at the chosen restaurant. */
@@ -134,7 +135,7 @@ export function useEngineOffers() {
   const place = { serviceMode: serviceMode ?? undefined, storeId: store.number };
   const { queryLoyaltyOffers, loading: guestOffersLoading } = useGuestOffers(place);
   const { loadUserOffers, loading: userOffersLoading, isKnown } = useLoadUserOffers();
-  useRestoreAppliedOffers(loadUserOffers, userOffersLoading);
+  useRestoreAppliedOffers(loadUserOffers, userOffersLoading || isKnown);
 
   const queryLoyaltyUserStandardOffers = useStableCallback(
     ({
