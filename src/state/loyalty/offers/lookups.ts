@@ -21,10 +21,10 @@ export const isOfferDiscount = <T extends { _type?: string }>(
   incentive: Maybe<T>,
 ): incentive is T & OfferDiscount => incentive?._type === MenuObjectTypes.OFFER_DISCOUNT;
 
-/** What an offer gives; nothing for a group of offers. */
-function getIncentives(offer: Maybe<object>): OfferIncentive[] | undefined {
+/** What an offer gives, with a gap for what has been deleted; nothing for a group of offers. */
+function getIncentives(offer: Maybe<object>): Maybe<OfferIncentive>[] | undefined {
   const incentives = offer && 'incentives' in offer ? offer.incentives : undefined;
-  return Array.isArray(incentives) ? (incentives as OfferIncentive[]) : undefined;
+  return Array.isArray(incentives) ? (incentives as Maybe<OfferIncentive>[]) : undefined;
 }
 
 /** An offer that gives no product, only money off the whole order. */
@@ -36,7 +36,7 @@ export const incentiveIsOfferBenefit = (offer: Maybe<object>): boolean =>
   getIncentives(offer)?.every(
     (incentive) =>
       isOfferDiscount(incentive) ||
-      (Boolean(incentive.isOfferBenefit) && (isCombo(incentive) || isPicker(incentive))),
+      (incentive?.isOfferBenefit === true && (isCombo(incentive) || isPicker(incentive))),
   ) ?? false;
 
 interface Stackable {

@@ -49,14 +49,15 @@ const reduce = (input: Partial<OffersInput>) => {
 it("lists the guest's own offers first, those for another way of ordering last", () => {
   const wrongMode = [{ code: 'invalid-service-mode' }];
   const { ids, inCart, feedback } = reduce({
-    sanityOfferListItems: ['late', 'a', 'applied', 'my-code', 'unknown', 'sold-out'].map((id) =>
-      content(id),
-    ),
+    sanityOfferListItems: [
+      ...['late', 'a', 'applied', 'my-code', 'unknown', 'sold-out'].map((id) => content(id)),
+      content('of-deleted-product', { incentives: [null] }),
+    ],
     appPersonalizedOffers: [personal('mine')],
     engineOfferListItems: [
       engine('late', { errors: wrongMode }),
       engine('applied', { errors: wrongMode }),
-      ...['a', 'my-code', 'sold-out'].map((id) => engine(id)),
+      ...['a', 'my-code', 'sold-out', 'of-deleted-product'].map((id) => engine(id)),
     ],
     appliedOffers: [{ id: 'applied' }],
     inRestaurantCmsIds: new Set(['content-my-code']),
