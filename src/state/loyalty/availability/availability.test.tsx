@@ -25,6 +25,9 @@ const dayParts = [
 /** A restaurant at breakfast time, with or without a menu yet. */
 const startWith = <Result,>(use: () => Result, soldIds?: string[]) => {
   const entries = new Map(soldIds?.map((id) => [id, { id } as MenuEntryDto]));
+  const forLunch = { dayParts: ['Main Menu'] } as MenuEntryDto;
+  if (soldIds) entries.set('burger', forLunch);
+  if (soldIds) entries.set('gone', { ...forLunch, availability: { pickup: false } });
   const menu = {
     rawMenu: soldIds && ({} as StoreMenu),
     indexedMenu: new IndexedMenu(entries),
@@ -70,7 +73,7 @@ it('tells the one reason why an incentive cannot be had', () => {
     useLoyaltyIncentivesAvailabilityUtils,
     ['lunch', 'night', 'dinner', 'toast'],
   );
-  expect(explain({ incentive: reward('gone', []), pointCost: 900 })).toBe(
+  expect(explain({ incentive: reward('gone', ['main menu']), pointCost: 900 })).toBe(
     'Not available at this restaurant',
   );
   expect(explain({ incentive: offer('lunch', { daypart: ['Main Menu'] }) })).toMatch(
@@ -79,9 +82,11 @@ it('tells the one reason why an incentive cannot be had', () => {
   expect(explain({ incentive: offer('night', { daypart: ['Night'] }) })).toBe(
     'Offer not available right now',
   );
-  expect(explain({ incentive: reward('dinner', ['main menu']), pointCost: 900 })).toMatch(
-    /^Reward available from 10:30/,
-  );
+  for (const id of ['dinner', 'burger']) {
+    expect(explain({ incentive: reward(id, ['main menu']), pointCost: 900 })).toMatch(
+      /^Reward available from 10:30/,
+    );
+  }
   const costly = { incentive: reward('toast', ['breakfast']), pointCost: 900 };
   expect(explain(costly)).toBe("You don't have enough Mirels for this reward");
   expect(explain({ ...costly, locked: true })).toBeUndefined();

@@ -42,6 +42,10 @@ export function useLoyaltyIncentivesAvailabilityUtils() {
   const isServedNow = (incentive: IncentiveContent): boolean =>
     checkIncentiveAvailableForDayPart({ incentive, activeDayParts, burgersForBreakfastEnabled });
 
+  /** Only the time of day keeps it off the unified menu. */
+  const isOnMenuLater = (incentive: IncentiveContent): boolean =>
+    !isServedNow(incentive) && menu.hasOffer({ cmsId: incentive._id, incentives: null });
+
   const getIncentiveUnavailableMessage = ({
     incentive,
     pointCost,
@@ -56,7 +60,7 @@ export function useLoyaltyIncentivesAvailabilityUtils() {
       incentive,
       isIncentiveAvailable: isLoyaltyOffer(incentive)
         ? checkLoyaltyOfferAvailability(incentive)
-        : isIncentiveOnMenu(incentive),
+        : isIncentiveOnMenu(incentive) || isOnMenuLater(incentive),
       isAvailableForDayPart: isServedNow(incentive),
       dayParts,
       burgersForBreakfastEnabled,
