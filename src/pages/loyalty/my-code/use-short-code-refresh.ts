@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { ShortCodeState } from '@/state/in-restaurant-redemption/short-code-state';
+import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { useNetworkContext } from '@/state/network';
 
 const { Expired, None, RequestError } = ShortCodeState;
@@ -14,6 +15,7 @@ const { Expired, None, RequestError } = ShortCodeState;
 export function useShortCodeRefresh(): void {
   const isFocused = useIsFocused();
   const { isInternetReachable } = useNetworkContext();
+  const { loyaltyUserId } = useLoyaltyUserId();
   const { shortCodeState, generateShortCode } = useInRestaurantRedemptionContext();
   const isJustOpened = useRef(false);
   const stateBefore = useRef(shortCodeState);
@@ -23,6 +25,8 @@ export function useShortCodeRefresh(): void {
   }, [isFocused]);
 
   useEffect(() => {
+    // Right after the app's start nobody knows yet whose code it would be.
+    if (!loyaltyUserId) return;
     const before = stateBefore.current;
     stateBefore.current = shortCodeState;
     const isFirstFailure = shortCodeState === RequestError && before === Expired;
@@ -30,5 +34,5 @@ export function useShortCodeRefresh(): void {
     // The app's start knows no state yet.
     if (shortCodeState !== None) isJustOpened.current = false;
     if (isInternetReachable && (isOld || isFirstFailure)) generateShortCode();
-  }, [isFocused, shortCodeState, isInternetReachable, generateShortCode]);
+  }, [isFocused, shortCodeState, isInternetReachable, loyaltyUserId, generateShortCode]);
 }
