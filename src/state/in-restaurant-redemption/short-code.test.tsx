@@ -40,6 +40,7 @@ const till = {
   orders: [] as string[][],
   isClaimed: false,
   isDown: false,
+  isAccountMissing: false,
   visits: [] as object[],
   getTime(later = 0) {
     return new Date(Date.now() + this.clockAheadMs + later).toISOString();
@@ -64,7 +65,9 @@ const answers: Record<string, (variables: object) => object> = {
   orderSelectionByMultipleType: () => ({
     loyaltyOrderSelectionByMultipleType: [{ status: till.isClaimed ? 'CLAIMED' : 'PENDING' }],
   }),
-  LoyaltyUserTransactions: () => ({ loyaltyUserV2: { transactions: till.visits } }),
+  LoyaltyUserTransactions: () => ({
+    loyaltyUserV2: till.isAccountMissing ? null : { transactions: till.visits },
+  }),
 };
 
 const client = new ApolloClient({
@@ -111,6 +114,7 @@ beforeEach(() => {
     orders: [],
     isClaimed: false,
     isDown: false,
+    isAccountMissing: false,
     visits: [],
   });
   store.dispatch(actions.loyalty.setUser(null));
@@ -179,8 +183,10 @@ it.each([
   ['far behind', -6 * 60_000],
   ['ahead', 3 * 60_000],
   ['behind, and slow', -3 * 60_000, 2500],
-])('knows a missed claim from an earlier one with the till %s', async (_how, ahead, slow = 40) => {
-  Object.assign(till, { clockAheadMs: ahead, answersAfterMs: slow });
+  ['in time, and the account missing at first', 0, 40, true],
+])('knows a missed claim from an earlier one with the till %s', async (_how, ahead, ...more) => {
+  const [answersAfterMs = 40, isAccountMissing = false] = more;
+  Object.assign(till, { clockAheadMs: ahead, answersAfterMs, isAccountMissing });
   till.visits.push({ channel: 'RESTAURANT', hasRewards: true, createdAt: till.getTime(-1000) });
   const { result } = start();
   const askAgainLater = async () => {
@@ -191,6 +197,7 @@ it.each([
   act(() => result.current.addInRestaurantRedemptionEntry(coffee));
   await pass(10_000);
   expect(result.current.shortCodeState).toBe(Pending);
+  till.isAccountMissing = false;
   await askAgainLater();
   expect(result.current).toMatchObject({ shortCode: 'code-2', shortCodeState: Pending });
   till.claim();

@@ -58,13 +58,19 @@ export function useAskForClaim() {
   );
 }
 
-/** Asks when the guest last redeemed a reward in a restaurant; 0 for never. */
+/**
+ * Asks when the guest last redeemed a reward in a restaurant; 0 for never. Throws when that can't be
+ * found out.
+ */
 export function useAskForRedemption() {
   const [askForTransactions] = useLoyaltyUserTransactionsLazyQuery(QUERY_OPTIONS);
   return useStableCallback(async (loyaltyId: string): Promise<number> => {
     const { data, error } = await askForTransactions({ variables: { loyaltyId } });
     if (error) throw error;
-    const times = (data?.loyaltyUserV2?.transactions ?? [])
+    const account = data?.loyaltyUserV2;
+    // An answer without the account doesn't say "never".
+    if (!account) throw new Error('The guest has no account in the answer');
+    const times = (account.transactions ?? [])
       .filter((visit) => visit?.channel === LoyaltyTovarChannel.RESTAURANT && visit.hasRewards)
       .map((visit) => Date.parse(visit?.createdAt ?? '') || 0);
     return Math.max(0, ...times);
