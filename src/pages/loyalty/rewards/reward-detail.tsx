@@ -1,5 +1,7 @@
 import { Redirect, useLocalSearchParams } from 'expo-router';
 
+import { CardModal } from '@/components/card-modal';
+import { BlankScreen } from '@/components/error-pages/blank-screen';
 import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
@@ -21,19 +23,31 @@ export function RewardDetail() {
   const isMember = Boolean(useLoyaltyUserId().loyaltyUserId);
   const { rewardId, ...params } = useLocalSearchParams<{ rewardId: string }>();
   const redirect = getLegacyRedirect(`${routes.rewards}/${rewardId}`, params);
-  const { sanityRewardsMap, engineRewardsMap, loading } = useLoyaltyRewardsList();
+  const { sanityRewardsMap, engineRewardsMap, loading, refetchRewards } = useLoyaltyRewardsList();
   useAuthRequiredInModal(redirect !== null);
 
   const reward = sanityRewardsMap?.[rewardId];
   const isMissing = !redirect && !reward && !loading;
+  // Without an answer nobody has said that the guest can't have it.
+  const isUnanswered = isMissing && !sanityRewardsMap;
   useLeaveWhenMissing(
-    isMissing && Boolean(loyaltyUserId),
+    isMissing && !isUnanswered && Boolean(loyaltyUserId),
     formatMessage({ id: 'nonAvailableReward' }),
     routes.rewards,
   );
   if (redirect) return <Redirect href={redirect} />;
   // Some rewards show to their guest only.
   if ((isMissing && !loyaltyUserId) || (isMember && isAccountMissing)) return <MembersOnly />;
+  if (isUnanswered) {
+    return (
+      <CardModal alwaysShowHeader>
+        <BlankScreen
+          context={{ reason: 'No reward after loading' }}
+          onReload={() => void refetchRewards()}
+        />
+      </CardModal>
+    );
+  }
   // Without the account, a member would seem to lack the points.
   if (!reward || (isMember && !loyaltyUserId)) return <IncentiveLoadingPage />;
   return (
