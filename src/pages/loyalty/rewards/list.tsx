@@ -45,7 +45,11 @@ export function LoyaltyRewards() {
   const { user, isSessionLoading, isAuthenticated } = useAuthContext();
   const { loyaltyUser, loading: isUserLoading, refetch: refetchUser } = useLoyaltyUserState();
   const { loading: areRewardsLoading, sanityRewardsMap, refetchRewards } = useLoyaltyRewardsList();
-  const { data: content, loading: isContentLoading } = useFeatureLoyaltyRewardListCategories();
+  const {
+    data: content,
+    loading: isContentLoading,
+    refetch: refetchContent,
+  } = useFeatureLoyaltyRewardListCategories();
   const rewardCategories = useFilteredRewardCategories();
   const { loadingQuests, refetchQuests } = useLoyaltyContext();
   const { isLoading: isQuestCardLoading } = useUserQuest();
@@ -58,7 +62,8 @@ export function LoyaltyRewards() {
 
   const refresh = async () => {
     setIsRefreshing(true);
-    await Promise.allSettled([refetchUser(), refetchRewards(), refetchQuests()]);
+    const reloads = [refetchUser(), refetchRewards(), refetchQuests()];
+    await Promise.allSettled(content ? reloads : [...reloads, refetchContent()]);
     setIsRefreshing(false);
     void recheckCelebrations();
   };

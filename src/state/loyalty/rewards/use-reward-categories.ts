@@ -24,8 +24,8 @@ export interface RewardCategory extends Omit<Content, 'rewards'> {
 const variables = { featureLoyaltyRewardListCategoriesId: 'reward-list-singleton' };
 
 export function useFeatureLoyaltyRewardListCategories() {
-  const { data, loading } = useFeatureLoyaltyRewardListCategoriesQuery({ variables });
-  return { data: data?.RewardList?.rewardCategories, loading };
+  const { data, loading, refetch } = useFeatureLoyaltyRewardListCategoriesQuery({ variables });
+  return { data: data?.RewardList?.rewardCategories, loading, refetch };
 }
 
 /** Leaves in what both the content service and the loyalty engine know for this guest. */
