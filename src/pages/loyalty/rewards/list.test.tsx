@@ -19,8 +19,10 @@ jest.mock('../celebrations/use-loyalty-celebrations', () => ({
   useLoyaltyCelebrations: () => ({ recheckCelebrations: () => {} }),
 }));
 
-it('asks again for the categories that are missing', async () => {
-  const loyalty = { refetchRewards: async () => {}, refetchQuests: async () => {} };
+it('asks again for the categories that are missing, and ends also when the network is lost', async () => {
+  jest.useFakeTimers();
+  const refetchRewards = () => new Promise(() => {});
+  const loyalty = { refetchRewards, refetchQuests: async () => {} };
   renderInApp(
     <LoyaltyContext.Provider value={loyalty as never}>
       <LoyaltyRewards />
@@ -29,4 +31,7 @@ it('asks again for the categories that are missing', async () => {
   );
   await act(async () => fireEvent.press(screen.getByText('Reload')));
   expect(mockCategories.refetch).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Reload')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByText('Reload')).toBeTruthy();
 });

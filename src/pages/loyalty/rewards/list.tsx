@@ -20,6 +20,7 @@ import {
   useFilteredRewardCategories,
 } from '@/state/loyalty/rewards/use-reward-categories';
 import { useLoyaltyUserState } from '@/state/loyalty/use-loyalty-user-state';
+import { settledWithin } from '@/utils/network/settled-within';
 import { emitEvent, EventName } from '@/utils/performance/event-bus';
 import { routes } from '@/utils/routing/routes';
 import { useFocusEffect } from '@/utils/routing/use-focus-effect';
@@ -34,6 +35,9 @@ const ALLOWED_CELEBRATIONS = [
   AllowedCelebrationTypes.COMBINED_CHALLENGE_COMPLETED,
   AllowedCelebrationTypes.PROFILE_CHALLENGE_COMPLETED,
 ];
+
+/** On a lost network the answers come only once it is back: the guest has the list again sooner. */
+const LONGEST_REFRESH_MS = 10_000;
 
 function openReward(reward: RewardContent): void {
   logLoyaltyEvent({ name: CustomEventNames.REWARD_SELECTED, incentives: [reward] });
@@ -63,7 +67,10 @@ export function LoyaltyRewards() {
   const refresh = async () => {
     setIsRefreshing(true);
     const reloads = [refetchUser(), refetchRewards(), refetchQuests()];
-    await Promise.allSettled(content ? reloads : [...reloads, refetchContent()]);
+    await settledWithin(
+      LONGEST_REFRESH_MS,
+      Promise.allSettled(content ? reloads : [...reloads, refetchContent()]),
+    );
     setIsRefreshing(false);
     void recheckCelebrations();
   };
