@@ -5,8 +5,12 @@ import {
 import { useLoyaltyOfferConfigsLazyQuery } from '@/generated/sanity-graphql';
 import { selectors, store } from '@/state/global-state';
 import { useOffersList } from '@/state/order/offers-list';
+import { settledWithin } from '@/utils/network/settled-within';
 
 import { getPromoCodeErrorReason, PromoCodeErrorReason, type PromoCodeOutcome } from './outcome';
+
+/** On a lost network the offers come only once it is back: the guest reads of it sooner. */
+const LOOK_WAIT_MS = 5000;
 
 const readOwnOfferIds = (): string[] =>
   selectors.loyalty
@@ -55,7 +59,7 @@ export function useRedeemPromoCode() {
     if (isAnswered || (outcome && outcome.reason !== PromoCodeErrorReason.redeemedCode)) {
       return outcome;
     }
-    await refreshOffers();
+    await settledWithin(LOOK_WAIT_MS, refreshOffers());
     if (outcome) return outcome;
     const hasNewOffer = readOwnOfferIds().some((id) => !before.has(id));
     return hasNewOffer ? { isListed: true } : { reason: PromoCodeErrorReason.invalidCode };
