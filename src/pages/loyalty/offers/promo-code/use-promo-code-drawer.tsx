@@ -65,6 +65,8 @@ export function usePromoCodeDrawer({ onAdded }: { onAdded: () => void }) {
     promoCodeDrawer:
       code === undefined ? null : (
         <LoyaltyPromoCodeDrawer
+          // A link may bring one while the field is open.
+          key={code}
           promoCode={code}
           onDismiss={() => setCode(undefined)}
           onPromoCodeRedeemSuccess={handleSuccess}
