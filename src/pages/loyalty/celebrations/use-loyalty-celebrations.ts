@@ -77,14 +77,15 @@ export function useLoyaltyCelebrations({
   const isLoading = loadingNotifications || profile.loadingQuests || monthly.loadingQuests;
   const greet = useEffectEvent(() => {
     if (isChecked.current) return;
-    isChecked.current = true;
     const celebration = findCelebration({
       notifications,
       allowed,
       profileChallenge: profile.quest,
       monthlyChallenge: monthly.quest,
     });
+    // Those at hand may be of the last visit, and the newest still on their way.
     if (!celebration) return;
+    isChecked.current = true;
     show(celebration);
     void markLoyaltyNotificationsAsRead(celebration.ids);
   });
