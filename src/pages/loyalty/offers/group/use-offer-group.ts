@@ -41,7 +41,7 @@ function useEngineOffers(contentOffers: readonly SystemwideOffersFragment[]) {
   const engineOffers: readonly EngineOffer[] = ownOffers ?? general.data?.loyaltyOffersV2 ?? [];
   return {
     engineOffers,
-    loading: own.loading || general.loading,
+    loading: isSessionLoading || own.loading || general.loading,
     error: general.error,
     refetch: (loyaltyUserId ? own : general).refetch,
   };
