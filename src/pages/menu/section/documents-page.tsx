@@ -35,7 +35,9 @@ const getTab =
   (menuObject: MenuListing): SectionTab => ({
     id: menuObject._id,
     label: getContent(menuObject).name?.locale ?? '',
-    productPath: isSection(menuObject) ? undefined : optionToUrl(menuObject),
+    linkPath: isSection(menuObject)
+      ? (menuObject.redirectLink?.locale ?? undefined)
+      : optionToUrl(menuObject),
   });
 
 /** The section's own products first, then those of the smaller sections that it shows in place. */

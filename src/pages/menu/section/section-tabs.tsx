@@ -16,8 +16,8 @@ import {
 export interface SectionTab {
   id: string;
   label: string;
-  /** The page of a product, which stands among the sections but isn't one. */
-  productPath?: string;
+  /** Of a product among the sections, or of the page for which a section stands. */
+  linkPath?: string;
 }
 
 interface MenuSectionTabsProps {
@@ -44,7 +44,7 @@ export function MenuSectionTabs({
       <MenuNavigationTabBorderBottom />
       <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} flexGrow={0}>
         <HStack role="tablist">
-          {tabs.map(({ id, label, productPath }, index) => {
+          {tabs.map(({ id, label, linkPath }, index) => {
             const active = index === activeIndex;
             return (
               <MenuNavigationTabLink
@@ -54,10 +54,10 @@ export function MenuSectionTabs({
                 onLayout={({ nativeEvent: { layout } }) =>
                   setOffsets((known) => ({ ...known, [index]: layout.x }))
                 }
+                linkPath={linkPath}
                 onPress={() => {
                   reportTabPress({ id, label });
-                  if (productPath) router.navigate(productPath);
-                  else router.setParams({ id });
+                  if (!linkPath) router.setParams({ id });
                 }}
               >
                 <MenuNavigationTabText active={active}>{label}</MenuNavigationTabText>

@@ -18,7 +18,7 @@ const isSection = ({ type }: MainMenuNode): boolean => type === 'SECTION';
 const toTab = (node: MainMenuNode): SectionTab => ({
   id: node.id,
   label: node.name,
-  productPath: isSection(node) ? undefined : buildMenuLink(node),
+  linkPath: isSection(node) ? undefined : buildMenuLink(node),
 });
 
 /** One section of the unified menu, which may lie within another one. */
