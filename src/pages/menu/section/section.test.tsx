@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { router } from 'expo-router';
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 
 import '@/ruv/themes/theme';
 
@@ -31,6 +32,10 @@ jest.mock('../helpers/use-menu-scroll', () => ({ useMenuScroll: () => {} }));
 jest.mock('@/utils/routing/use-route', () => ({
   useRoute: () => ({ params: { id: 'burgers' }, pathname: '/menu/section/burgers' }),
 }));
+const MockText = Text;
+jest.mock('@/components/location-empty-state', () => ({
+  LocationEmptyState: ({ title }: { title: string }) => <MockText>{title}</MockText>,
+}));
 jest.mock('./takeover', () => ({
   SectionPageFrame: ({ children }: { children: ReactNode }) => children,
 }));
@@ -39,6 +44,17 @@ jest.mock('./header-navigation', () => ({ MenuHeaderNavigation: () => null }));
 jest.mock('../tab/floating-view-cart-fab', () => ({ FloatingViewCartFab: () => null }));
 jest.mock('../tiles/use-menu-badges', () => ({ useMenuBadges: () => undefined }));
 jest.mock('../tiles/menu-tile-grid', () => ({ MenuTileGrid: () => null }));
+
+it('asks a guest who has left the finder without a restaurant for one', () => {
+  const { changeApp } = renderInApp(<MenuSectionPageById />, {
+    store: { noStoreSelected: true, store: {} },
+    serviceMode: {},
+  });
+  expect(screen.getByText('Select a Restaurant to See Its Menu')).toBeTruthy();
+  expect(screen.queryByRole('tab')).toBeNull();
+  changeApp({ store: { store: {} } });
+  expect(screen.getByRole('tab', { name: 'Burgers' })).toBeTruthy();
+});
 
 it('leads from a tab to another section, or to the page for which that one stands', () => {
   renderInApp(<MenuSectionPageById />, { store: { store: {} }, serviceMode: {} });
