@@ -17,8 +17,8 @@ export function useLoyaltyHistory(loyaltyId: string) {
     variables: { loyaltyId },
     fetchPolicy: 'cache-and-network',
   });
-  // A failed reload leaves what was there.
-  const answer = useLastKnown(data, loyaltyId);
+  // A failed reload, or one without the account, leaves what was there.
+  const account = useLastKnown(data?.loyaltyUserV2 ?? undefined, loyaltyId);
   const [isOpening, setIsOpening] = useState(true);
   if (isOpening && !loading) setIsOpening(false);
 
@@ -32,11 +32,11 @@ export function useLoyaltyHistory(loyaltyId: string) {
   );
 
   return {
-    /** Undefined when no answer came: only an answer can say that there are none. */
-    months: answer
-      ? groupAndSortTransactionsByMonth(listTransactions(answer.loyaltyUserV2?.transactions))
+    /** Undefined when no account came: only an account can say that there are none. */
+    months: account
+      ? groupAndSortTransactionsByMonth(listTransactions(account.transactions))
       : undefined,
-    transactionsLoading: isOpening || (loading && !answer),
+    transactionsLoading: isOpening || (loading && !account),
     refetchTransactionHistory,
   };
 }
