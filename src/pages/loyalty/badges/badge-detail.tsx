@@ -98,11 +98,10 @@ function LoyaltyBadgeDetails({ badge, showCelebration }: Props) {
 export function BadgeDetail() {
   const { params } = useRoute<{ badgeId: string; justEarned: string }>();
   const { user, isSessionLoading } = useAuthContext();
-  const { badges, loading, error } = useGetLoyaltyBadges();
+  const { badges, loading } = useGetLoyaltyBadges();
   const badge = badges?.find(({ id }) => id === params.badgeId);
-  // Without an account there are no badges to wait for.
-  const isKnown = Boolean(badges ?? error) || (!isSessionLoading && !user?.loyaltyId);
-  const isMissing = !loading && isKnown && !badge;
+  // An answer may hold no list, and without an account there is none to wait for.
+  const isMissing = !loading && !isSessionLoading && !badge;
   const isLeaving = isMissing && Boolean(user?.loyaltyId);
   useAuthRequiredInModal();
   useEffect(() => {
