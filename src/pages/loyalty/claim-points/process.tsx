@@ -63,7 +63,9 @@ function useClaim({ code, transactionDate }: Receipt, loyaltyId: string) {
   const readTransactions = async () => {
     const { data, error } = await askForTransactions({ variables: { loyaltyId } });
     if (error) throw error;
-    return data?.loyaltyUserV2?.transactions ?? [];
+    // Once the account is back, its older points would seem to come from this receipt.
+    if (!data?.loyaltyUserV2) throw new Error('The answer lacks the account');
+    return data.loyaltyUserV2.transactions ?? [];
   };
   const [claim] = useState(() => createClaim({ send, readTransactions }));
   return claim;
