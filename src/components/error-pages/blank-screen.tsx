@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { crashReporter } from '@/platform/crash-reporter';
 import { ActionButton } from '@/ruv/components/action-button';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { logger } from '@/utils/logger';
 import { logUserErrorMessage, LogUserErrorSeverity } from '@/utils/logger/log-user-error-message';
+import { noop } from '@/utils/noop';
 import { useRoute } from '@/utils/routing/use-route';
 
 import { Icon } from './icon';
@@ -14,8 +15,8 @@ import { useReload } from './use-reload';
 interface BlankScreenProps {
   /** For the log: mostly a `reason`. */
   context?: Record<string, unknown>;
-  /** Tries once more to load what is missing. */
-  onReload?: () => void;
+  /** Tries once more to load what is missing. The button waits for a promise. */
+  onReload?: () => unknown;
 }
 
 /** Shown by a screen that still lacks its data after loading. */
@@ -35,10 +36,14 @@ export function BlankScreen({ context, onReload }: BlankScreenProps) {
   });
   useEffect(() => report(), []);
 
-  const reload = useReload(() => {
+  // Without a sign of it, the guest would press again, which ends the app.
+  const [isReloading, setIsReloading] = useState(false);
+  const reload = useReload(async () => {
     if (onReload && !hasRetried.current) {
       hasRetried.current = true;
-      onReload();
+      setIsReloading(true);
+      await Promise.resolve(onReload()).catch(noop);
+      setIsReloading(false);
       return;
     }
     crashReporter.log(message);
@@ -52,7 +57,9 @@ export function BlankScreen({ context, onReload }: BlankScreenProps) {
         <Header>
           {`${formatMessage({ id: 'loyaltyUnavailableInRegionOops' })} ${formatMessage({ id: 'somethingWrong' })}`}
         </Header>
-        <ActionButton onPress={reload}>{formatMessage({ id: 'reload' })}</ActionButton>
+        <ActionButton isLoading={isReloading} onPress={reload}>
+          {formatMessage({ id: 'reload' })}
+        </ActionButton>
       </Inner>
     </Container>
   );

@@ -27,7 +27,7 @@ export function LoyaltyNotEnrolled() {
   return (
     <BlankScreen
       context={{ reason: 'LoyaltyNotEnrolled no data after loading' }}
-      onReload={() => void refetch()}
+      onReload={() => refetch()}
     />
   );
 }

@@ -14,7 +14,7 @@ function Body() {
   return (
     <BlankScreen
       context={{ reason: 'No loyalty user after loading' }}
-      onReload={() => void refetchLoyaltyUser()}
+      onReload={refetchLoyaltyUser}
     />
   );
 }

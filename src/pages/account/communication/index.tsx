@@ -39,7 +39,7 @@ const CommPreferences = withAuthRequired(function CommPreferences() {
   };
 
   const renderBody = () => {
-    if (hasFailed) return <BlankScreen onReload={() => void load()} />;
+    if (hasFailed) return <BlankScreen onReload={load} />;
     if (featureDisclaimerLoading || !preferences) return <LoyaltyLoader />;
     return (
       <>

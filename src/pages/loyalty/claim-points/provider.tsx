@@ -55,7 +55,7 @@ function LoyaltyClaimPointsProvider({ children }: { children: ReactNode }) {
       ) : (
         <BlankScreen
           context={{ reason: 'ClaimPoints no data after loading' }}
-          onReload={() => void refetch()}
+          onReload={() => refetch()}
         />
       )}
     </CardModal>

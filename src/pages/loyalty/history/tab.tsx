@@ -58,7 +58,7 @@ function GuestHistory({ loyaltyId }: { loyaltyId: string }) {
     return (
       <BlankScreen
         context={{ reason: 'LoyaltyHistory no data after loading' }}
-        onReload={() => void refetchTransactionHistory()}
+        onReload={refetchTransactionHistory}
       />
     );
   }

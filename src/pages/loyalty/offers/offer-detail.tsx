@@ -42,10 +42,7 @@ export function OffersDetail() {
   if (isUnanswered && !list.loading && !isReloading) {
     return (
       <CardModal alwaysShowHeader>
-        <BlankScreen
-          context={{ reason: 'No offer after loading' }}
-          onReload={() => void list.refreshOffers()}
-        />
+        <BlankScreen context={{ reason: 'No offer after loading' }} onReload={list.refreshOffers} />
       </CardModal>
     );
   }

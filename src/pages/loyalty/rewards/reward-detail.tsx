@@ -41,10 +41,7 @@ export function RewardDetail() {
   if (isUnanswered) {
     return (
       <CardModal alwaysShowHeader>
-        <BlankScreen
-          context={{ reason: 'No reward after loading' }}
-          onReload={() => void refetchRewards()}
-        />
+        <BlankScreen context={{ reason: 'No reward after loading' }} onReload={refetchRewards} />
       </CardModal>
     );
   }

@@ -130,10 +130,7 @@ export function DetailsModal() {
   const body = order ? (
     <Receipt order={order} />
   ) : (
-    <BlankScreen
-      context={{ reason: 'there is not tovarOrderId' }}
-      onReload={() => void refetch().catch(() => undefined)}
-    />
+    <BlankScreen context={{ reason: 'there is not tovarOrderId' }} onReload={() => refetch()} />
   );
   return (
     <CardModal
