@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, type ReactNode } from 'react';
 
 import { ContentServiceContext } from '@/remote/content/content-service-context';
 import { forgetReadContent } from '@/remote/graphql/cache';
@@ -6,7 +6,6 @@ import { registerRequestContext } from '@/remote/graphql/request-context';
 import { useLocale } from '@/state/intl';
 import { staticLDContextUserAttrs, staticLDFlags } from '@/state/launchdarkly/static-flags';
 import { createStrictContext } from '@/utils/create-strict-context';
-import { useEffectOnUpdates } from '@/utils/hooks/use-effect-on-updates';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
 import { startConnectionTracking } from '@/utils/network/connection-status';
 import { usePassiveTimer } from '@/utils/network/use-passive-timer';
@@ -33,7 +32,8 @@ export function NetworkProvider({ children }: { children: ReactNode }) {
   const value = useMemoAll({ ...useNetwork(), ...usePassiveTimer() });
   const contentService = useMemoAll({ endpoints: value.sanityEndpoints, language, region });
   useEffect(startConnectionTracking, []);
-  useEffectOnUpdates(forgetReadContent, [language]);
+  // Before the effects of the screens below, which ask in the new language.
+  useLayoutEffect(forgetReadContent, [language]);
   return (
     <NetworkContext.Provider value={value}>
       <ContentServiceContext.Provider value={contentService}>
