@@ -30,7 +30,6 @@ function useFindNearerStore(userCoordinates: Coordinates) {
       message: 'New store is further or equal to the current store',
       firstAvailableStoreId: newStore.id,
       activeStoreId: store._id,
-      userCoordinates,
     });
     return false;
   });
