@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { deviceLocation, type DevicePosition } from '@/platform/location';
@@ -89,6 +89,20 @@ test('a reading that fails means denied, until the guest comes back; the old pos
   readPosition.mockClear();
   await pass(1000);
   expect(readPosition).toHaveBeenCalledTimes(1);
+});
+
+test('nobody hears of the permission before the phone has begun to look for the guest', async () => {
+  Object.assign(device, initial);
+  const heard = jest.fn();
+  const useHear = () => {
+    const { isPermissionGranted, loadingUserCoordinates } = useGeolocation();
+    useEffect(() => {
+      if (isPermissionGranted) heard(loadingUserCoordinates);
+    });
+  };
+  renderHook(useHear, { wrapper });
+  await pass(0);
+  expect(heard.mock.calls[0]).toEqual([true]);
 });
 
 test.each([

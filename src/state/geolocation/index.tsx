@@ -187,9 +187,14 @@ export function GeolocationProvider({ children }: { children: ReactNode }) {
     setManualCoordinates(null);
   }, []);
 
+  // With the permission itself, lest anybody take the last known place for the present one.
+  const [lastPermission, setLastPermission] = useState(permission);
+  if (permission !== lastPermission) {
+    setLastPermission(permission);
+    if (permission === GRANTED) setLoadingUserCoordinates(true);
+  }
   useEffectOnUpdates(() => {
     if (permission === DENIED && userCoordinates) resetCoordinatesUser();
-    if (permission === GRANTED) loadCurrentPosition();
     if (permission === CHECKING) void requestLocationPermission();
   }, [permission]);
 

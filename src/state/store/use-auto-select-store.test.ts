@@ -24,7 +24,7 @@ async function findAt(time: string, hasDriveThru = true) {
   const searchAround = async () => [nearest];
   jest.mocked(useSearchAround).mockReturnValue({ searchAround, called: false });
   const app = renderHookInApp(useAutoSelectStore, {
-    geolocation: { activeCoordinates: { lat: 25.77, lng: -80.19 } },
+    geolocation: { activeCoordinates: { lat: 25.77, lng: -80.19 }, isPermissionGranted: true },
     serviceMode: { selectServiceMode },
     store: { noStoreSelected: true, setStore },
   });
@@ -50,4 +50,26 @@ it('has none to choose once the guest has, also after that choice is forgotten',
   jest.mocked(useSearchAround).mockReturnValue({ searchAround: jest.fn(), called: true });
   changeApp({ store: { noStoreSelected: true, setStore } });
   expect(result.current.restaurantToConfirm).toBeUndefined();
+});
+
+it('looks around where the guest is now, not where the last visit was', async () => {
+  const searchAround = jest.fn(async () => []);
+  jest.mocked(useSearchAround).mockReturnValue({ searchAround, called: false });
+  const [before, now] = [
+    { lat: 25.77, lng: -80.19 },
+    { lat: 25.9, lng: -80.2 },
+  ];
+  // At the first return the phone may not find itself, which counts as having no permission.
+  const { changeApp } = renderHookInApp(useAutoSelectStore, {
+    geolocation: { activeCoordinates: before, isPermissionGranted: false },
+    serviceMode: {},
+    store: { noStoreSelected: true },
+  });
+  const known = { isPermissionGranted: true, loadingUserCoordinates: false };
+  changeApp({
+    geolocation: { ...known, activeCoordinates: before, loadingUserCoordinates: true },
+  });
+  changeApp({ geolocation: { ...known, activeCoordinates: now } });
+  await act(async () => {});
+  expect(searchAround.mock.calls).toEqual([[now, expect.anything()]]);
 });

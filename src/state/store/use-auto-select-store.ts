@@ -39,7 +39,8 @@ export function useAutoSelectStoreUtils() {
 /** Looks once for the nearest restaurant that takes orders, for a guest who has chosen none. */
 export function useAutoSelectStore() {
   const { noStoreSelected } = useStoreContext();
-  const { activeCoordinates, loadCurrentPosition } = useGeolocation();
+  const { activeCoordinates, loadCurrentPosition, loadingUserCoordinates, isPermissionGranted } =
+    useGeolocation();
   const { getFirstAvailableStore, selectForPickup } = useAutoSelectStoreUtils();
   const { searchAround, called } = useSearchAround();
   const [restaurantToConfirm, setRestaurantToConfirm] = useState<Store>();
@@ -48,6 +49,8 @@ export function useAutoSelectStore() {
 
   const search = useStableCallback(async () => {
     if (!noStoreSelected || called) return;
+    // Who comes back after hours may be elsewhere by now, also while the phone can't say where.
+    if (loadingUserCoordinates || !isPermissionGranted) return;
     if (!activeCoordinates) {
       loadCurrentPosition();
       return;
@@ -57,7 +60,15 @@ export function useAutoSelectStore() {
   });
   useEffect(() => {
     void search();
-  }, [search, noStoreSelected, called, activeCoordinates, loadCurrentPosition]);
+  }, [
+    search,
+    noStoreSelected,
+    called,
+    activeCoordinates,
+    loadCurrentPosition,
+    loadingUserCoordinates,
+    isPermissionGranted,
+  ]);
 
   const confirmRestaurant = useStableCallback((confirmed: boolean) => {
     if (confirmed && restaurantToConfirm) selectForPickup(restaurantToConfirm);
