@@ -1,4 +1,5 @@
 import { mapEntryTypeToOfferType } from '@/pages/cart/context-hooks/map-entry-type-to-offer-type';
+import { LoyaltyOfferType } from '@/generated/graphql-gateway/enums';
 import type { CartEntry } from '@/state/cart/cart-entry';
 import { useCartOperations } from '@/state/cart/operations/use-cart-operations';
 import { actions, selectors, store } from '@/state/global-state';
@@ -15,13 +16,19 @@ export function useRedeemOffer() {
 
   return (entry: CartEntry, isEdited: boolean): void => {
     const offer = selectors.loyalty.selectSelectedOffer(store.getState());
-    if (!isLoyaltyOffer(offer) || !offer.loyaltyEngineId || !offer.type) return;
-    const { loyaltyEngineId: id, type, isStackable, _id: cmsId, vendorConfigs } = offer;
+    if (!isLoyaltyOffer(offer) || !offer.loyaltyEngineId) return;
+    const { loyaltyEngineId: id, _id: cmsId, vendorConfigs } = offer;
+    // Of one that was found on the order only the content is known: the order knows the rest.
+    const held = selectors.loyalty
+      .selectAppliedOffers(store.getState())
+      .find((one) => one.id === id);
+    const type = offer.type ?? held?.type ?? LoyaltyOfferType.GLOBAL;
+    const isStackable = offer.isStackable ?? held?.isStackable;
     const { cartId } = entry;
-    if (!isStackable) {
-      for (const applied of selectors.loyalty.selectAppliedOffers(store.getState())) {
-        if (!applied.isStackable && applied.cartId !== cartId) removeAppliedOffer(applied);
-      }
+    for (const applied of selectors.loyalty.selectAppliedOffers(store.getState())) {
+      // An order has an offer once, also one that goes with others.
+      const isDisplaced = applied.id === id || !(isStackable || applied.isStackable);
+      if (isDisplaced && applied.cartId !== cartId) removeAppliedOffer(applied);
     }
     store.dispatch(actions.loyalty.applyOffer({ id, type, cartId, isStackable, cmsId }));
     store.dispatch(actions.loyalty.setSelectedOffer(null));

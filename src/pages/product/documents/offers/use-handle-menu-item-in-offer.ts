@@ -37,7 +37,8 @@ function getLoyaltyOfferInCart(
     ({ loyaltyEngineId, _id }) =>
       loyaltyEngineId && _id && (appliedIds.has(loyaltyEngineId) || redeemedIds.has(_id)),
   );
-  return offers.find((offer) => gives(offer, productId)) ?? offers[0];
+  // Another offer's price isn't this product's, and its own line would go for it.
+  return offers.find((offer) => gives(offer, productId));
 }
 
 export const checkIsOfferBenefit = (product: MenuObject | undefined): boolean =>
