@@ -56,7 +56,7 @@ export function AddToCartButton({
   );
   return (
     <>
-      {maxQuantity === undefined || isLimitReached ? null : (
+      {maxQuantity === undefined || maxQuantity < 1 ? null : (
         <ProductStepper
           quantity={quantity}
           max={maxQuantity}

@@ -50,6 +50,9 @@ export function ProductAddToCartCta(missing: {
     cartIdEditing: editedEntry?.cartId,
   });
 
+  // A line that is being changed may stay as large as it is.
+  const most = Math.max(availableCartQuantity, editedEntry ? productQuantity : 0);
+
   const add = () => {
     logMainButtonClick(editedEntry ? 'Product Update' : 'Product Addition');
     // A favourite that was made from a line of the cart has the same id.
@@ -66,7 +69,7 @@ export function ProductAddToCartCta(missing: {
       productName={selectedProduct.name?.locale ?? ''}
       price={price}
       isEdit={editedEntry !== undefined}
-      maxQuantity={isOffer ? undefined : Math.max(availableCartQuantity, productQuantity)}
+      maxQuantity={isOffer ? undefined : most}
       isLimitReached={maxCartQuantityMet && !editedEntry}
       disabled={totalPrice <= 0 && !isOffer}
       onPress={add}
