@@ -36,6 +36,7 @@ test.each([
   ['a screen of the app', '/menu?from=old', '/menu?from=old'],
   ['a page of the web site', 'https://www.velkaro.example/privacy/', '/privacy/'],
   ['another page’s target', '/moved', 'https://jobs.example/'],
+  ['an older web site', 'http://jobs.example', 'http://jobs.example/'],
   ['a script', 'javascript:alert(1)', undefined],
   ['another app', 'intent://open#Intent;end', undefined],
   ['itself', '/First/', undefined],

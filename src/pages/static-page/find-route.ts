@@ -32,10 +32,10 @@ export function findRoute(
     .findLast((match): match is RouteMatch => match.language !== undefined);
 }
 
-/** A path of the app or an https address: nothing that runs or that another app would open. */
+/** A path of the app or a web address: nothing that runs or that another app would open. */
 function getRedirect({ redirectUrl }: StaticPageRoute): string | undefined {
   const target = toContentLink(redirectUrl?.locale);
-  return target && /^(\/|https:)/.test(target) ? target : undefined;
+  return target && /^(\/|https?:)/.test(target) ? target : undefined;
 }
 
 /** Where a page sends its readers on to. One whose way leads back to itself is read instead. */

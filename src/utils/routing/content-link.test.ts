@@ -12,7 +12,7 @@ test.each([
     'https://www.velkaro.example/terms#fees',
   ],
   ['mailto:help@velkaro.example', 'mailto:help@velkaro.example', undefined],
-  ['http://jobs.example', undefined, undefined],
+  ['http://jobs.example', 'http://jobs.example/', undefined],
   ['javascript:alert(1)', undefined, undefined],
   ['', undefined, undefined],
   [null, undefined, undefined],

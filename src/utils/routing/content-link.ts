@@ -2,7 +2,7 @@ import { getConfigValue } from '@/utils/environment/get-config-value';
 
 import { isExternalLink } from './is-external-link';
 
-const OPENED_BY_SYSTEM = ['https:', 'mailto:', 'tel:'];
+const OPENED_BY_SYSTEM = ['https:', 'http:', 'mailto:', 'tel:'];
 
 const isBrandHost = (host: string): boolean =>
   host === getConfigValue({ key: 'androidIntentFilterUltimateHost' }) ||
