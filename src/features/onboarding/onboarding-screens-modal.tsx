@@ -10,7 +10,6 @@ import { Box, HStack } from '@/ruv/components/box';
 import { logButtonClick } from '@/state/amplitude/clicks';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
-import { useBrazeContext } from '@/state/braze';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { ImageWithHeaderAndText } from './image-with-header-and-text';
@@ -25,10 +24,9 @@ const SmallButton = ActionButton.withConfig({
 /** What the app has to say before its first use, step by step. */
 export function OnboardingScreensModal() {
   const formatMessage = useFormatMessage();
-  const { isInAppMessageOpen } = useBrazeContext();
   const { screen, index, count, follow, goBack } = useOnboarding();
   const [isWaiting, setIsWaiting] = useState(false);
-  const isShown = screen !== undefined && !isInAppMessageOpen;
+  const isShown = screen !== undefined;
   useEffect(() => {
     if (!isShown) return;
     logEvent(CustomEventNames.MODAL_APPEARANCE, EventTypes.Other, { name: 'Onboarding modal' });

@@ -5,6 +5,7 @@ import { useFeatureOnboardingQuery } from '@/generated/sanity-graphql';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useAttPermission } from '@/state/att-permission';
+import { useBrazeContext } from '@/state/braze';
 import { useGeolocation } from '@/state/geolocation';
 import { checkForOSPrompts } from '@/state/os-prompts';
 import { usePushPermission } from '@/state/push-permission';
@@ -68,12 +69,14 @@ function useOnboardingContent() {
 /** Where the guest is in the onboarding, and what its buttons do. */
 export function useOnboarding() {
   const { plan, hasNone } = useOnboardingContent();
+  const { isInAppMessageOpen } = useBrazeContext();
   const [index, setIndex] = useState(0);
   const [isComplete, setIsComplete] = useState(false);
   const screens = plan?.screens ?? [];
-  const screen = isComplete ? undefined : screens[index];
 
-  const isOver = hasNone || isComplete;
+  // A message of the marketing service takes its place for the rest of the run.
+  const isOver = hasNone || isComplete || isInAppMessageOpen;
+  const screen = isOver ? undefined : screens[index];
   useEffect(() => {
     if (isOver) onboardingIsLikelyCompleteDeferred.resolve();
   }, [isOver]);
