@@ -6,7 +6,8 @@ import type { StaticPageWidget } from '@/remote/content/static-page-types';
 
 /** In heights of the screen: what is kept mounted around what the guest sees. */
 const WINDOW_SIZE = 21;
-const WINDOW_SIZE_WITH_LINKS = 41;
+/** A link can't lead to a place that isn't mounted: with such places, all of a long text stays. */
+const WINDOW_SIZE_WITH_ANCHORS = 1001;
 
 interface Props {
   widgets: readonly StaticPageWidget[];
@@ -22,7 +23,7 @@ export function WidgetList({ widgets, renderWidget, header, style }: Props) {
   const list = useRef<FlatList<StaticPageWidget>>(null);
   const top = useRef<View>(null);
   const length = useRef(0);
-  const hasLinks = widgets.some(({ _type }) => _type === 'anchorLinksWidget');
+  const hasAnchors = widgets.some(({ _type }) => _type === 'anchorWidget');
 
   useEffect(() => {
     if (!top.current) return;
@@ -47,7 +48,7 @@ export function WidgetList({ widgets, renderWidget, header, style }: Props) {
           {header}
         </>
       }
-      windowSize={hasLinks ? WINDOW_SIZE_WITH_LINKS : WINDOW_SIZE}
+      windowSize={hasAnchors ? WINDOW_SIZE_WITH_ANCHORS : WINDOW_SIZE}
       onContentSizeChange={(_width, height) => {
         length.current = height;
       }}
