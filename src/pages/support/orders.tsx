@@ -1,6 +1,7 @@
 import { format, parseISO } from 'date-fns';
 import { useRouter } from 'expo-router';
 import { useEffect, useMemo, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ArrowButton } from '@/components/arrow-button';
 import { InnerLayout, LayoutContainer } from '@/components/layout-container';
@@ -13,7 +14,7 @@ import {
   ActionButtonVariants,
 } from '@/ruv/components/action-button';
 import { ActionLink } from '@/ruv/components/action-link';
-import { VStack } from '@/ruv/components/box';
+import { ScrollView, VStack } from '@/ruv/components/box';
 import { Select } from '@/ruv/components/select';
 import { Text } from '@/ruv/components/text';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
@@ -140,6 +141,7 @@ function useSignInFromHere() {
 /** The guest's orders, to say which one the trouble is about. */
 export function SupportV2OrdersListPage() {
   const formatMessage = useFormatMessage();
+  const { top, bottom } = useSafeAreaInsets();
   const router = useRouter();
   const { locale } = useLocale();
   const { isAuthenticated } = useAuthContext();
@@ -212,20 +214,22 @@ export function SupportV2OrdersListPage() {
     return <ErrorView message={formatMessage({ id: 'looksLikeWereExperiencingIssues' })} />;
   }
   return (
-    <LayoutContainer>
-      <InnerLayout>
-        <Helmet title={formatMessage({ id: 'recentOrders' })} />
-        <BackArrowHistory color="token.icon-default" />
-        <SupportV2OrdersListView
-          dropdownOptions={dropdownOptions}
-          items={groups[selectedYearAndMonth] ?? []}
-          selectedYearAndMonth={selectedYearAndMonth}
-          onYearAndMonthChange={setChosenMonth}
-          isAuthenticated={isAuthenticated}
-          onClickSignin={signIn}
-          onSelectOrder={setPickedOrder}
-        />
-      </InnerLayout>
-    </LayoutContainer>
+    <ScrollView contentContainerStyle={{ flexGrow: 1, paddingTop: top, paddingBottom: bottom }}>
+      <LayoutContainer>
+        <InnerLayout>
+          <Helmet title={formatMessage({ id: 'recentOrders' })} />
+          <BackArrowHistory color="token.icon-default" />
+          <SupportV2OrdersListView
+            dropdownOptions={dropdownOptions}
+            items={groups[selectedYearAndMonth] ?? []}
+            selectedYearAndMonth={selectedYearAndMonth}
+            onYearAndMonthChange={setChosenMonth}
+            isAuthenticated={isAuthenticated}
+            onClickSignin={signIn}
+            onSelectOrder={setPickedOrder}
+          />
+        </InnerLayout>
+      </LayoutContainer>
+    </ScrollView>
   );
 }
