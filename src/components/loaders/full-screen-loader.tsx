@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { StaticImage } from '@/components/static-image';
 import { IconButton } from '@/ruv/components/icon-button';
@@ -12,10 +13,11 @@ import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 const ABOVE_ALL = 9999;
 const BANDS = [primitive.zu.$mayoEggWhite, '#FF8732', '#BD0A00'];
 
-/** Bands of the brand's colours, the last one down to the foot. */
+/** Bands of the brand's colours, from below the status bar down to the foot. */
 export function Background({ desktop }: { desktop: boolean }) {
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={[StyleSheet.absoluteFill, { paddingTop: top, backgroundColor: BANDS[0] }]}>
       {BANDS.map((backgroundColor) => (
         <View key={backgroundColor} style={{ flex: desktop ? 2 : 4, backgroundColor }} />
       ))}
@@ -46,12 +48,13 @@ interface Props {
 export function Loader({ loading, copy }: Props) {
   const formatMessage = useFormatMessage();
   const isDesktop = useIsDesktopBreakpoint();
+  const { top } = useSafeAreaInsets();
   return (
     <View
       style={[StyleSheet.absoluteFill, styles.layer, { zIndex: loading ? ABOVE_ALL : undefined }]}
     >
       <Background desktop={isDesktop} />
-      <View style={styles.close}>
+      <View style={[styles.close, { top: top + primitive.spacing.$4 }]}>
         <IconButton
           testID="modal-close-button"
           accessibilityLabel={formatMessage({ id: 'close' })}
@@ -72,7 +75,6 @@ const styles = StyleSheet.create({
   layer: { alignItems: 'center', justifyContent: 'center' },
   close: {
     position: 'absolute',
-    top: primitive.spacing.$4,
     right: primitive.spacing.$4,
     zIndex: ABOVE_ALL * 10,
   },
