@@ -31,6 +31,9 @@ const SECRET_FIELDS = new Set(
     'fdAccessToken',
     // Refusing somebody without an account, the gateway gives their name and e-mail address.
     'user',
+    // A failed request holds the whole answer, in which a guest's record may stand.
+    'response',
+    'bodyText',
   ].map((name) => name.toLowerCase()),
 );
 const JWT = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
@@ -87,13 +90,13 @@ export function toSafeRecord(record: Record<string, unknown>): Record<string, un
     // An error keeps its text and its stack out of its listed fields.
     const { name, message, stack, cause } = value instanceof Error ? value : ({} as Partial<Error>);
     const fields = { name, message, stack, cause, ...value };
+    // What the gateway has answered beside its errors is the guest's, too.
+    const isSecret = (key: string) =>
+      SECRET_FIELDS.has(key.toLowerCase()) || (key === 'data' && 'errors' in fields);
     return Object.fromEntries(
       Object.entries(fields)
         .filter(([, field]) => field !== undefined)
-        .map(([key, field]) => [
-          key,
-          field && SECRET_FIELDS.has(key.toLowerCase()) ? HIDDEN : copy(field),
-        ]),
+        .map(([key, field]) => [key, field && isSecret(key) ? HIDDEN : copy(field)]),
     );
   };
 

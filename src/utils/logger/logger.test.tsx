@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors, ServerError } from '@apollo/client/errors';
 import { renderHook } from '@testing-library/react-native';
 
 import { NativeAuthStorage } from '@/utils/cognito/native-auth-storage';
@@ -76,6 +77,13 @@ test('errors, ids and the levels take the form that the log service expects', as
 
 test('no guest’s details leave the device, nor what opens an account or charges a card', async () => {
   const jwt = 'eyJhbGciOiJI.eyJzdWIiOiIx.c2lnbmF0dXJl';
+  const answer = {
+    data: { me: { email: 'ann@mail.example' } },
+    errors: [{ message: 'No points' }],
+  };
+  const response = { status: 500 } as Response;
+  logger.error(new CombinedGraphQLErrors(answer));
+  logger.error(new ServerError('Failed', { response, bodyText: JSON.stringify(answer) }));
   logger.info({
     message: `Refused ${jwt}`,
     order: { id: '4111111111111112', payment: { cvv: '123', cardNumber: '4111 1111 1111 1111' } },
@@ -90,6 +98,7 @@ test('no guest’s details leave the device, nor what opens an account or charge
   expect(text).toContain('4111111111111112');
   expect(text).toContain('1798012345672');
   expect(text).toContain('Refused [hidden]');
+  expect(text).toContain('"errors":[{"message":"No points"}]');
 });
 
 test('a log service that is away gets the records later, one that refuses them never again', async () => {
