@@ -116,6 +116,8 @@ test('a page view keeps to itself who the guest is, and the codes that link the 
   logPageView('/marquellplus', null, 'authz=1&code=2&AuthZCode=3&type=offers');
   logPageView('/cart', null, 'code=2');
   logPageView('/rewards', null, 'email=ann%40mail.example&a=b&name=Ann');
+  const link = encodeURIComponent('/menu?email=ann%40mail.example&a=b');
+  logPageView('/store-locator', null, `email=ann%40mail.example&redirectUrl=${link}`);
   const queries = sent.filter(([to]) => to === 'analytics').map(([, , { query }]) => query);
-  expect(queries).toEqual(['type=offers', 'code=2', 'a=b']);
+  expect(queries).toEqual(['type=offers', 'code=2', 'a=b', 'redirectUrl=%2Fmenu%3Fa%3Db']);
 });

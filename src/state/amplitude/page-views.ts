@@ -31,13 +31,18 @@ const PARTNER_CODES = ['authz', 'code', 'AuthZCode'];
 const GUEST_DETAILS = ['email', 'name'];
 
 function withoutPrivate(pathname: string, query: string | undefined): string | undefined {
+  if (!query) return query;
   const isOfPartner = pathname.startsWith(appRoutes.marquell);
   const params = new URLSearchParams(query);
   const found = [...GUEST_DETAILS, ...(isOfPartner ? PARTNER_CODES : [])].filter((name) =>
     params.has(name),
   );
-  if (found.length === 0) return query;
+  // The restaurant finder leads back to the whole link that has brought a new guest.
+  const [back = '', backQuery] = params.get('redirectUrl')?.split('?') ?? [];
+  const shownBackQuery = withoutPrivate(back, backQuery);
+  if (found.length === 0 && shownBackQuery === backQuery) return query;
   found.forEach((name) => params.delete(name));
+  if (back) params.set('redirectUrl', shownBackQuery ? `${back}?${shownBackQuery}` : back);
   return params.toString() || undefined;
 }
 
