@@ -46,12 +46,8 @@ export function useHandlePspRefusedError({
       format(message, { name: loyaltyUser?.name ?? '' }).replace(' ,', ',');
     const texts = code ? getPspRefusedErrorDialog(code, say) : undefined;
     if (!texts) return false;
-    openErrorDialog({
-      error,
-      message: texts.message,
-      isPspError: true,
-      body: <RefusalText {...texts} />,
-    });
+    // Not as its message, which the log gets: some speak to the guest by name.
+    openErrorDialog({ error, isPspError: true, body: <RefusalText {...texts} /> });
     return true;
   });
   return { handlePspRefusedError };
