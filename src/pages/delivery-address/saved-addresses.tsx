@@ -43,7 +43,7 @@ function useAddressRemoval(removeDeliveryAddress: RemoveAddress) {
       logUserErrorMessage({
         message: 'Remove delivery address failed',
         severity: LogUserErrorSeverity.Recoverable,
-        context: { error, address: addressLine1 },
+        context: { error },
       });
       openErrorDialog({
         error,
