@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { OrderFragment } from '@/generated/graphql-gateway/types';
 import { useAuthContext } from '@/state/auth';
 import { useCart } from '@/state/cart/use-cart';
 import { selectors, useAppSelector } from '@/state/global-state';
@@ -17,6 +18,12 @@ import { useCartHasUnavailableOffers } from './use-cart-has-unavailable-offers';
 
 const UNAVAILABLE_OFFER = 'An item in your offer is not available at this restaurant.';
 const BELOW_MINIMUM = 'Your cart does not meet the minimum price required';
+
+/** The order for the log, which needn't know whose it is, where it goes and what pays it. */
+function withoutGuest({ delivery: _delivery, cart, ...order }: OrderFragment) {
+  const { customerName: _name, payment: _payment, ...bill } = cart;
+  return { ...order, cart: bill };
+}
 
 /** What the offers and rewards on the cart have against going on. */
 export function useOfferProblems() {
@@ -48,7 +55,7 @@ export function useOfferProblems() {
     message: BELOW_MINIMUM,
     severity,
     logWhenTrue: isCartTotalNegative,
-    context: { serverOrder },
+    context: { serverOrder: serverOrder && withoutGuest(serverOrder) },
   });
   const warn = useEffectEvent((message: string) =>
     logger.warn({
