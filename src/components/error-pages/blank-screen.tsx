@@ -27,7 +27,9 @@ export function BlankScreen({ context, onReload }: BlankScreenProps) {
   const message = `[BlankScreen] Screen pathname: ${route.pathname}`;
 
   const report = useEffectEvent(() => {
-    logger.warn({ message, context: { ...context, route } });
+    // With these a link fills in the sign-up.
+    const { email: _email, name: _name, ...params } = route.params;
+    logger.warn({ message, context: { ...context, route: { ...route, params } } });
     logUserErrorMessage({
       message,
       severity: LogUserErrorSeverity.Recoverable,
