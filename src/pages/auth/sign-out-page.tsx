@@ -5,6 +5,7 @@ import { LoyaltyLoader } from '@/components/loaders/loading-animation';
 import { graphQLClient } from '@/remote/graphql/client';
 import { useAuthContext } from '@/state/auth';
 import { useLocationContext } from '@/state/auth/location';
+import { useGeolocation } from '@/state/geolocation';
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
@@ -22,6 +23,7 @@ export function SignOutPage() {
   const { resetStore } = useStoreContext();
   const { selectServiceMode } = useServiceModeContext();
   const { resetInRestaurantRedemption } = useInRestaurantRedemptionContext();
+  const { resetCoordinatesManual } = useGeolocation();
   useRumPageView('sign-out', 'Sign Out');
 
   const leave = useEffectEvent(() => {
@@ -33,6 +35,8 @@ export function SignOutPage() {
     setModalAuthState({ user: { name: '', email: '' } });
     setSignUpEmail('');
     setUserEmail('');
+    // And in the restaurant finder the address that was searched.
+    resetCoordinatesManual();
     graphQLClient.resetStore().catch(noop);
     router.dismissTo(routes.base);
   });
