@@ -94,7 +94,14 @@ class Marketing {
   }
 
   changeUser(id: string) {
+    // Those of another guest may speak to them by name.
+    if (this.userId && this.userId !== id) this.takeCards([]);
     this.userId = id;
+  }
+
+  private takeCards(cards: MarketingCard[]) {
+    this.cards = cards;
+    for (const listener of this.cardListeners) listener(cards);
   }
 
   async refreshContentCards(): Promise<void> {
@@ -110,8 +117,7 @@ class Marketing {
       };
       // Those of an unknown guest may come after those of the one who has signed in.
       if (!Array.isArray(cards) || userId !== this.userId) return;
-      this.cards = cards;
-      for (const listener of this.cardListeners) listener(cards);
+      this.takeCards(cards);
       if (hasInAppMessage) for (const listener of this.messageListeners) listener();
     } catch {
       // The cards of the last refresh stay.

@@ -80,6 +80,12 @@ test("cards that come late don't take the place of those of the guest who has si
   answerLate();
   await settle();
   expect(shownCards()).toContain('"personal"');
+
+  // Nor do these stay for the next guest, should marketing be out of reach.
+  jest.mocked(fetch).mockRejectedValueOnce(new TypeError('Network request failed'));
+  act(() => result.current.setUserId('guest-3'));
+  await settle();
+  expect(shownCards()).not.toContain('"personal"');
 });
 
 test('a click on a card goes to both services, with what marketing wrote on it', async () => {
