@@ -35,13 +35,14 @@ export function useFeatureHomePage() {
   const { isAuthenticated, isSessionLoading } = useAuthContext();
   const { setSanityDataRef } = useErrorContext();
   const { pathname } = useRoute();
+  // Until the session is read nobody counts as signed in. The guest's record may come later.
+  const isGuestUnknown = isSessionLoading && !isAuthenticated;
   const answer = useFeatureHomePageQuery({
     variables: {
       featureHomePageId: 'feature-home-page-singleton',
       isUserAuthenticated: isAuthenticated,
     },
-    // Until the session is read nobody counts as signed in.
-    skip: isSessionLoading,
+    skip: isGuestUnknown,
   });
   useRefetchFailedOnFocus(answer);
 
@@ -52,7 +53,7 @@ export function useFeatureHomePage() {
     hasHeroFailed,
     refetchHeroes,
   } = useFeatureHomePageComponents(page?.components ?? NO_PARTS);
-  const isPagePending = isSessionLoading || (answer.loading && !page);
+  const isPagePending = isGuestUnknown || (answer.loading && !page);
   // An answer without a page leaves the guest with nothing to press, too.
   const hasPageFailed = !page && !isPagePending;
   const hasFailed = hasPageFailed || hasHeroFailed;
