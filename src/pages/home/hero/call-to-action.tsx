@@ -10,10 +10,8 @@ import { Icon, type IconProps } from '@/ruv/components/icon';
 import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useAppTakeoverSimpleHomePage } from '@/state/app-takeover';
-import { useAuthContext } from '@/state/auth';
 import { useNumberOfItemsInCart } from '@/state/cart/use-number-of-items-in-cart';
-import { RunningExperiments, useExperiments } from '@/state/experiments';
-import { useIsSignUpAfterCartEnabled } from '@/state/experiments/use-is-sign-up-after-cart-enabled';
+import { useSignInBeforeCart } from '@/state/cart/use-open-cart';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useServiceModeContext } from '@/state/service-mode';
 import { isDelivery, isPickup } from '@/state/service-mode/modes';
@@ -42,10 +40,8 @@ interface CTAButtonProps extends ActionButtonProps {
 /** Goes on where the guest is: in the cart, at the menu, or at the very start. */
 function CTAButton({ way, itemId, iconColor, ...look }: CTAButtonProps) {
   const formatMessage = useFormatMessage();
-  const { isAuthenticated, openSignInModal } = useAuthContext();
-  const { logExposure } = useExperiments();
+  const askToSignIn = useSignInBeforeCart();
   const { noStoreSelected } = useStoreContext();
-  const isSignUpAfterCart = useIsSignUpAfterCartEnabled();
   const numberOfItemsInCart = useNumberOfItemsInCart();
 
   const goesToCart = way.isChosen && numberOfItemsInCart > 0;
@@ -56,13 +52,7 @@ function CTAButton({ way, itemId, iconColor, ...look }: CTAButtonProps) {
   const handlePress = () => {
     if (goesToCart) {
       hapticNotification({ type: HapticsNotificationType.SUCCESS });
-      if (!isAuthenticated) {
-        logExposure(RunningExperiments.SignInUpAfterCart);
-        if (!isSignUpAfterCart) {
-          openSignInModal({ navigateOnSuccessRoute: routes.cart });
-          return;
-        }
-      }
+      if (askToSignIn()) return;
     }
     logEvent(way.event, EventTypes.Navigation, { 'Hero URL': destination, 'Hero ID': itemId });
     router.navigate(destination);
