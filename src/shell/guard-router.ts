@@ -12,6 +12,17 @@ const TABS = '(tabs)';
 
 const getStack = () => store.navigationRef?.current?.getRootState()?.routes[0]?.state;
 
+/**
+ * Whether a link has opened a page deep in a tab before its first one, as a group of offers. The tab's
+ * button, which leads to the lowest page, would never get there. Pages beside the first one have their
+ * own ways to it, and stay as the guest left them.
+ */
+export function isFirstPageMissing(tab: string): boolean {
+  const tabs = getStack()?.routes.findLast(({ name }) => name === TABS);
+  const pages = tabs?.state?.routes.find(({ name }) => name === tab)?.state?.routes;
+  return pages?.[0]?.name.includes('/') ?? false;
+}
+
 /** Where a page of the tabs stands; nothing for other pages, and where there are no tabs. */
 function findInTabs(href: Href) {
   const stack = getStack();

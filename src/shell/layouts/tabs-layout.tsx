@@ -1,4 +1,4 @@
-import { Tabs } from 'expo-router';
+import { router, Tabs } from 'expo-router';
 import { memo, type ComponentProps, type ReactNode } from 'react';
 import { Text, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -19,6 +19,7 @@ import { useAppTakeover } from '@/state/app-takeover';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { AfterFirstScreen } from '../after-first-screen';
+import { isFirstPageMissing } from '../guard-router';
 
 import { LARGEST_LABEL_SCALE, TAB_BAR_HEIGHT, tabBarStyles } from './tab-bar-styles';
 import { tabs, type Tab } from './tabs';
@@ -124,7 +125,14 @@ export const TabsLayout = memo(function TabsLayout() {
           key={tab.route}
           name={tab.route}
           options={optionsOf(tab)}
-          listeners={{ tabPress: () => logTabPress(tab) }}
+          listeners={{
+            tabPress: (event) => {
+              logTabPress(tab);
+              if (!isFirstPageMissing(tab.route)) return;
+              event.preventDefault();
+              router.dismissTo(tab.path);
+            },
+          }}
         />
       ))}
     </Tabs>
