@@ -22,6 +22,9 @@ async function loadNames(): Promise<Set<string>> {
   return names;
 }
 
+/** Without a list that can be read, nothing would be kept ever again: a new one begins. */
+const loadNamesToWrite = () => loadNames().catch(() => (names = new Set<string>()));
+
 function inOrder(write: () => Promise<void>): Promise<void> {
   writes = writes.catch(() => undefined).then(write);
   return writes;
@@ -40,7 +43,7 @@ export const secureStorage: SecureStorage = {
   },
   setItem: (key, value) =>
     inOrder(async () => {
-      const known = await loadNames();
+      const known = await loadNamesToWrite();
       if (!known.has(key)) {
         known.add(key);
         await SecureStore.setItemAsync(INDEX, JSON.stringify([...known]));
@@ -49,7 +52,7 @@ export const secureStorage: SecureStorage = {
     }),
   removeItem: (key) =>
     inOrder(async () => {
-      const known = await loadNames();
+      const known = await loadNamesToWrite();
       await SecureStore.deleteItemAsync(entryName(key));
       if (known.delete(key)) await SecureStore.setItemAsync(INDEX, JSON.stringify([...known]));
     }),
