@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { waitFor } from '@testing-library/react-native';
+import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { of } from 'rxjs';
@@ -15,9 +16,10 @@ jest.mock('@/state/support/use-support-data', () => ({
 }));
 
 it('asks for the guest’s orders at each visit: one may have been placed since the last', async () => {
+  let orders: [] | null = [];
   const answer = jest.fn(() =>
     of({
-      data: { userOrders: { __typename: 'UserOrders', count: 0, resumeAfter: null, orders: [] } },
+      data: { userOrders: { __typename: 'UserOrders', count: 0, resumeAfter: null, orders } },
     }),
   );
   const client = new ApolloClient({
@@ -36,6 +38,9 @@ it('asks for the guest’s orders at each visit: one may have been placed since 
       { auth: { isAuthenticated: true }, providers: [Gateway] },
     );
     await waitFor(() => expect(answer).toHaveBeenCalledTimes(visits));
+    // Without an order to choose, the guest writes at once.
+    await waitFor(() => expect(router.replace).toHaveBeenCalledTimes(visits));
     unmount();
+    orders = null;
   }
 });

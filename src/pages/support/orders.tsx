@@ -46,6 +46,8 @@ const RecentOrdersDescriptionText = Text.withConfig({
   my: '$4',
 });
 
+const NO_ORDERS: readonly UserOrderFragment[] = [];
+
 interface ViewProps {
   dropdownOptions: readonly { label: string; value: string }[];
   /** Orders of the selected month. */
@@ -188,7 +190,8 @@ export function SupportV2OrdersListPage() {
     if (isReadyToLeave) leaveWithOrder();
   }, [isReadyToLeave, leaveWithOrder]);
 
-  const orders = data?.userOrders?.orders;
+  // A list that names no orders is an empty one; without a list, nobody knows of any.
+  const orders = data?.userOrders && (data.userOrders.orders ?? NO_ORDERS);
   const hasNoOrders = orders?.length === 0;
   useEffect(() => {
     if (!hasNoOrders) return;
