@@ -14,9 +14,11 @@ export function formatCurrency({ language, currency, currencyDisplay, amount }: 
   const key = `${language}:${currency}:${currencyDisplay}`;
   let formatter = formatters.get(key);
   if (!formatter) {
-    // The narrow symbol: in either country a dollar is its own dollar.
+    // The narrow symbol: in either country a dollar is its own dollar. Phones don't have it, and
+    // write "CA$" unless they are asked for the way of the money's own country.
     const display = { currencyDisplay: 'narrowSymbol' } as const;
-    formatter = new Intl.NumberFormat(language, { style: 'currency', currency, ...display });
+    const home = `${language.slice(0, 2)}-${currency.slice(0, 2)}`;
+    formatter = new Intl.NumberFormat(home, { style: 'currency', currency, ...display });
     formatters.set(key, formatter);
   }
   return formatter.format(amount / 100);

@@ -175,4 +175,14 @@ it('writes money as the language does', () => {
   expect(write('en-US', 'USD', 123_450)).toBe('$1,234.50');
   expect(write('fr-CA', 'CAD', 123_450)).toBe('1 234,50 $');
   expect(centsToDollarString(250)).toBe('2.50');
+
+  // A phone's engine takes the usual symbol for the narrow one.
+  const { NumberFormat } = Intl;
+  const phone = jest
+    .spyOn(Intl, 'NumberFormat')
+    .mockImplementation(
+      (locale, options) => new NumberFormat(locale, { ...options, currencyDisplay: 'symbol' }),
+    );
+  expect([write('en-US', 'CAD', 250), write('fr-US', 'CAD', 250)]).toEqual(['$2.50', '2,50 $']);
+  phone.mockRestore();
 });
