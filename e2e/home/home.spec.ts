@@ -107,7 +107,9 @@ test('news wait behind the bell until they are read', async ({ page, sandbox }) 
   await expect(page.getByText('Shakes are back')).toBeVisible();
   await page.getByRole('link', { name: /Terms and conditions of Shakes/ }).click();
   await expect(page.getByText('While it lasts.')).toBeVisible();
-  await page.getByRole('dialog').getByRole('button').click();
+  const close = page.getByRole('dialog').getByRole('button');
+  await expect(close).toBeInViewport();
+  await close.click();
   await page.getByTestId('modal-back-button').click();
   await expect(bell).not.toContainText('3');
 

@@ -8,6 +8,11 @@ const HOUR = 3_600_000;
  */
 export function createCards(marketingUrl: string, language = 'en') {
   const t = (en: string, fr: string) => (language.startsWith('fr') ? fr : en);
+  /** Longer than the window, as such terms are. */
+  const terms = t(
+    'At participating restaurants, one for each guest and visit. ',
+    'Dans les restaurants participants, un par personne et par visite. ',
+  ).repeat(30);
   const contentUrl = marketingUrl.replace(/[^/]+$/, 'content');
   const picture = (name: string) =>
     `${contentUrl}/images/cards/all/${pictureAsset(name).replace(/^image-(.+)-(\w+)$/, '$1.$2')}?w=800`;
@@ -25,7 +30,7 @@ export function createCards(marketingUrl: string, language = 'en') {
       1,
       'news-shakes',
       'Captioned',
-      { feed: 'news', terms: t('While it lasts.', 'Jusqu’à épuisement.') },
+      { feed: 'news', terms: `${t('While it lasts.', 'Jusqu’à épuisement.')} ${terms}` },
       {
         title: t('Shakes are back', 'Le retour des laits frappés'),
         cardDescription: t(

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 
 import { useDialogModal } from '@/components/dialog/use-dialog-modal';
 import { SanityBlockRenderer } from '@/components/rich-text';
@@ -28,11 +27,7 @@ export function useTermsDialog(): [dialog: React.ReactNode, onShowTermsModal: Sh
   const dialog = (
     <TermsDialog
       heading={terms.heading}
-      body={
-        <ScrollView showsVerticalScrollIndicator={false}>
-          <SanityBlockRenderer content={terms.content} serializers={SERIALIZERS} />
-        </ScrollView>
-      }
+      body={<SanityBlockRenderer content={terms.content} serializers={SERIALIZERS} />}
     />
   );
   const showTerms: ShowTerms = (requested) => {
