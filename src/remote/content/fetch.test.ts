@@ -77,11 +77,14 @@ it.each([
   expect(log).toHaveBeenCalledTimes(1);
 });
 
-it('takes a sign-in page in place of an answer for a bad connection', async () => {
+it.each([
+  ['a sign-in page', () => answerWith('<html>Welcome to our hotel', 200, 'text/html')],
+  ['no answer at all', () => send.mockReturnValue(new Promise(() => {}))],
+])('takes %s for a bad connection', async (_what, prepare) => {
   jest.useFakeTimers();
-  answerWith('<html>Welcome to our hotel', 200, 'text/html');
+  prepare();
   const failure = fetch(ENDPOINT).catch((error: unknown) => error);
-  await jest.advanceTimersByTimeAsync(6250);
+  await jest.advanceTimersByTimeAsync(6250 + 5 * 20_000);
   expect(await failure).toBeInstanceOf(NetworkConnectionError);
   expect(send).toHaveBeenCalledTimes(5);
 });

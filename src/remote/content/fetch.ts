@@ -8,9 +8,13 @@ import {
 import { logger } from '@/utils/logger';
 import { isBadNetworkError, withNetworkRetries } from '@/utils/network/call-retries';
 import { NetworkConnectionError } from '@/utils/network/errors';
+import { answerWithin } from '@/utils/network/settled-within';
 
 import { isSanityGraphqlUrl } from './endpoints';
 import { MAX_GET_LENGTH } from './sanity-fetch';
+
+/** A phone that changes its network may wait for ever on the old one. */
+const ANSWER_LIMIT_MS = 20_000;
 
 /** An answer that says that the query failed. */
 export class GraphQLError extends Error {
@@ -80,7 +84,11 @@ export function fetch<Result, ParsedAnswer = Result>(
   const [address, init] = getRequest(url, options as FetchOptions<never, unknown>);
   const exchange = async (): Promise<Result> => {
     try {
-      const answer = await readAnswer(await globalThis.fetch(address, init), address);
+      const request = globalThis.fetch(address, init);
+      const answer = await answerWithin(
+        ANSWER_LIMIT_MS,
+        request.then((response) => readAnswer(response, address)),
+      );
       return options.then ? options.then(answer as ParsedAnswer) : (answer as Result);
     } catch (error) {
       if (!isBadNetworkError(error)) logger.error({ error, url: address });
