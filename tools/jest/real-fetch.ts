@@ -23,7 +23,7 @@ function toResponse(incoming: IncomingMessage): Response {
     try {
       for await (const chunk of incoming.setEncoding('utf8')) body += chunk as string;
     } catch {
-      throw new Error('unexpected end of stream');
+      // Of an answer that is cut off, the phone's gives what has come, as if that were all.
     }
     return body;
   };
