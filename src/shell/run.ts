@@ -1,6 +1,7 @@
 // The order of these matters: the bundler's own runtime must see React load; every unit may read
 // `Styles` while it loads; what the first screen waits for is under way while the router loads.
 import '@expo/metro-runtime';
+import '@/platform/engine/install';
 import './install-styles';
 import '@/platform/random/install';
 import './start-up';
