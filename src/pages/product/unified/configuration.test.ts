@@ -14,10 +14,12 @@ import {
   type Configuration,
   type Opened,
 } from './configuration';
+import { findPlace } from './flow/use-product-wizard-flow';
 import { createProductDetailListItemProps } from './home/slot-rows';
 import { getAspectOptionMinMaxCalories, getPickerAspects } from './picker-aspects/aspect-options';
 import { hasExcessSodium } from './price-and-calories/over-sodium-limit-warning';
 import { fillEmptySlots } from './slot-defaults';
+import { ProductWizardStep } from './steps';
 import { computeTotalPrice } from './use-total-price';
 
 const { PICKER, PICKER_ASPECT, ASPECT_OPTION, ITEM } = EntryTypeEnum;
@@ -89,6 +91,22 @@ it.each([
   expect(held.selectedProduct.id).toBe(product);
   expect(itemsOf(held)).toEqual(items);
   expect(stepsOf(held)).toEqual(steps);
+});
+
+const { ProductHome, ProductCustomization, PickerSelection } = ProductWizardStep;
+
+it.each([
+  ['meal', ProductCustomization, 'drinks-slot', '', ProductCustomization],
+  ['meal', ProductCustomization, 'no-slot', '', ProductHome],
+  ['burger', ProductCustomization, 'onions', '', ProductHome],
+  ['shakes', PickerSelection, '', 'vanilla-size', PickerSelection],
+  ['shakes', PickerSelection, '', 'no-aspect', ProductHome],
+  ['shakes', ProductHome, '', 'no-aspect', ProductHome],
+])('a link to %s at %s %s%s leads to %s', (id, step, slotKey, pickerAspectKey, found) => {
+  const named = { step, slotKey, pickerAspectKey };
+  const first = { step: ProductHome, slotKey: '', pickerAspectKey: '' };
+  const expected = found === ProductHome ? first : named;
+  expect(findPlace(open(id).start()!, named, ProductHome)).toEqual(expected);
 });
 
 it('keeps the size when the guest comes back to the flavour', () => {

@@ -2,13 +2,15 @@ import { router } from 'expo-router';
 
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useUnifiedMenuContext } from '@/state/menu/unified/context';
+import { isItem, type MenuEntryDto } from '@/state/menu/unified/menu-entry';
+import { DEFAULT_SLOT_KEY } from '@/state/menu/unified/slot-selections';
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 import { stringToBool } from '@/utils/routing/string-to-bool';
 import { useRoute } from '@/utils/routing/use-route';
 
 import type { FlowDirection } from '../../frame/slide-in-view';
 import { useIsForFavorite } from '../../frame/use-is-for-favorite';
-import { useProductWizardContext } from '../context';
+import { useProductWizardContext, type ProductWizard } from '../context';
 import { ProductWizardStep } from '../steps';
 import type { FlowStep } from './build-flow';
 
@@ -26,7 +28,12 @@ type WizardParams = Record<
 >;
 
 const isStep = (name: string | undefined): name is ProductWizardStep =>
-  name !== undefined && name in ProductWizardStep;
+  name !== undefined && Object.hasOwn(ProductWizardStep, name);
+
+const hasSlot = (product: MenuEntryDto, slotKey: string): boolean =>
+  isItem(product)
+    ? slotKey === DEFAULT_SLOT_KEY
+    : Boolean(product.options?.entries?.some(({ entryId }) => entryId === slotKey));
 
 /** The place of the current step among those of a picker; -1 for one that isn't among them. */
 export const findStepIndex = (flow: readonly FlowStep[], current: Required<FlowStep>): number =>
@@ -39,6 +46,25 @@ export const findStepIndex = (flow: readonly FlowStep[], current: Required<FlowS
           (pickerAspectKey === undefined || pickerAspectKey === current.pickerAspectKey),
       );
 
+/** The first page stands in for a place that the open product doesn't have: a link may name any. */
+export function findPlace(
+  { flow, selectedProduct }: Pick<ProductWizard, 'flow' | 'selectedProduct'>,
+  named: Required<FlowStep>,
+  firstStep: ProductWizardStep,
+): Required<FlowStep> {
+  const { ProductCustomization, ProductHome } = ProductWizardStep;
+  const isThere =
+    named.step === ProductCustomization
+      ? hasSlot(selectedProduct, named.slotKey)
+      : findStepIndex(flow, named) > 0;
+  if (isThere) return named;
+  return {
+    step: named.step === ProductHome ? ProductHome : firstStep,
+    slotKey: '',
+    pickerAspectKey: '',
+  };
+}
+
 /** Which step of the product page the route names, and the ways to the others. */
 export function useProductWizardFlow() {
   const { params } = useRoute<WizardParams>();
@@ -47,6 +73,7 @@ export function useProductWizardFlow() {
   const isForFavorite = useIsForFavorite();
   const {
     flow,
+    selectedProduct,
     setFlowDirection,
     hasUnsavedChanges,
     saveSlotsSelectionSnapshot,
@@ -59,11 +86,11 @@ export function useProductWizardFlow() {
     cartIdEditing && stringToBool(params.isProductReviewFromCart)
       ? ProductWizardStep.PickerReview
       : ProductWizardStep.ProductHome;
-  const currentFlowStep: Required<FlowStep> = {
-    step: isStep(params.step) ? params.step : firstStep,
-    slotKey,
-    pickerAspectKey,
-  };
+  const currentFlowStep = findPlace(
+    { flow, selectedProduct },
+    { step: isStep(params.step) ? params.step : firstStep, slotKey, pickerAspectKey },
+    firstStep,
+  );
   const index = findStepIndex(flow, currentFlowStep);
   // A line of the cart has been through all steps: what it shows can be changed from where it is.
   const nextFlowStep = cartIdEditing ? undefined : flow[index + 1];
