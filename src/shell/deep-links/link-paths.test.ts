@@ -47,6 +47,11 @@ it.each([
     { $canonical_url: 'https://a.example//evil.example' },
     '/evil.example',
   ],
+  [
+    'signs over which the router fails',
+    { $deeplink_path: 'offers/group/a%F0%9F%98%80😀?b=%F0%9F%98%80' },
+    '/offers/group/a?b=%F0%9F%98%80',
+  ],
 ])('finds the path of a link with %s', (_name, params, path) => {
   expect(getPath(params)).toBe(path);
 });

@@ -5,10 +5,21 @@ const ROUTER_PARAMS = new Set(['initial', 'params', 'path', 'pop', 'screen', 'st
 
 export const isRouterParam = (name: string): boolean => ROUTER_PARAMS.has(name);
 
+/**
+ * The router takes an emoji in a page's id for two letters and fails over each, and every screen with
+ * it. No id has one; a query may.
+ */
+const dropEmojis = (path: string): string =>
+  path.replace(/^[^?#]+/, (page) =>
+    page.replace(/[\u{10000}-\u{10ffff}]|%f[0-4](%[89ab][\da-f]){3}/giu, ''),
+  );
+
 /** An app path without the parameters that only the router may set; other addresses stay. */
 export function dropRouterParams(path: string): string {
-  const [, page, query, hash = ''] = /^([^?#]*)\?([^#]*)(#.*)?$/.exec(path) ?? [];
-  if (page === undefined || query === undefined || isExternalLink(path)) return path;
+  if (isExternalLink(path)) return path;
+  const ownPath = dropEmojis(path);
+  const [, page, query, hash = ''] = /^([^?#]*)\?([^#]*)(#.*)?$/.exec(ownPath) ?? [];
+  if (page === undefined || query === undefined) return ownPath;
   const kept = query
     .split('&')
     .filter((part) => ![...new URLSearchParams(part).keys()].some(isRouterParam))
