@@ -4,7 +4,7 @@ import NativeMap, { Marker } from 'react-native-maps';
 
 import { getApiKey } from '@/platform/build-settings';
 
-import { limitPadding, PIN_RISE } from './projection';
+import { fitPoints } from './projection';
 import type { MapPinProps, MapPoint, MapViewProps } from './types';
 
 const toLatLng = ({ lat, lng }: MapPoint) => ({ latitude: lat, longitude: lng });
@@ -36,13 +36,11 @@ export function MapView({
     setCamera: (camera) => map.current?.setCamera({ ...camera, center: toLatLng(camera.center) }),
     animateCamera: (camera, duration) =>
       map.current?.animateCamera({ ...camera, center: toLatLng(camera.center) }, { duration }),
+    // The map service's own fit ends the app when the edges leave no room for the points, and goes as
+    // near as it can to places that lie side by side.
     fitToPoints: (points, edgePadding) => {
-      // The map service ends the app when the edges leave no room for the points.
-      const padding = limitPadding(size.current, edgePadding);
-      map.current?.fitToCoordinates(points.map(toLatLng), {
-        edgePadding: { top: padding + PIN_RISE, right: padding, bottom: padding, left: padding },
-        animated: true,
-      });
+      const fitted = fitPoints(points, size.current, edgePadding);
+      if (fitted) map.current?.animateCamera({ ...fitted, center: toLatLng(fitted.center) });
     },
   }));
 

@@ -91,11 +91,11 @@ function showWorldBox(first: Pixel, last: Pixel, room: Size): FlatCamera {
 const CLOSEST_FIT = 15;
 
 /** A map that is small, as over a keyboard, keeps a third for what it shows. */
-export const limitPadding = ({ width, height }: Size, padding: number): number =>
+const limitPadding = ({ width, height }: Size, padding: number): number =>
   Math.min(padding, width / 3, height / 3);
 
 /** Pins stand above their places and need more room there than below. */
-export const PIN_RISE = 12;
+const PIN_RISE = 12;
 
 /** The closest look that has all points in sight, with the padding free at each edge. */
 export function fitPoints(
