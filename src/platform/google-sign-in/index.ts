@@ -28,6 +28,8 @@ export const googleSignIn: GoogleSignInClient = {
     await GoogleSignin.hasPlayServices();
     const { type, data } = await GoogleSignin.signIn();
     if (type === 'cancelled') return null;
+    // Or the next press would take this account unasked, also when it was the wrong one.
+    GoogleSignin.signOut().catch(() => undefined);
     return { idToken: data.idToken ?? '', givenName: data.user.givenName ?? '' };
   },
 };
