@@ -4,8 +4,9 @@ import { getSignInRedirect, openSignInPage } from '@/platform/sign-in-page';
 /** Their words for a guest who changed their mind. */
 const GAVE_UP = 'access_denied';
 
-/** Wallets have pages only where a build names their address. */
-export const hasWalletPages = (): boolean => Boolean(getServiceAddress('wallets'));
+/** Wallets have pages only where a build names their address, and none that lead back to a phone. */
+export const hasWalletPages = (): boolean =>
+  Boolean(getServiceAddress('wallets') && getSignInRedirect(''));
 
 /** Opens a wallet's page over the app and gives what it answers; null when the guest left it. */
 export async function openWalletPage(
