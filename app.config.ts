@@ -47,6 +47,8 @@ const config: ExpoConfig = {
         data: [...linkHosts].map((host) => ({ scheme: 'https', host })),
       },
     ],
+    // Without it, the motion sensors' package reads them half as often as campaign pages expect.
+    permissions: ['android.permission.HIGH_SAMPLING_RATE_SENSORS'],
     // The motion sensors' package counts steps too, which needs it; the app doesn't.
     blockedPermissions: ['android.permission.ACTIVITY_RECOGNITION'],
     adaptiveIcon: {
