@@ -15,7 +15,10 @@ export function playOnce(source: AudioSource): void {
   }
   const player = createAudioPlayer(source);
   player.addListener('playbackStatusUpdate', ({ didJustFinish }) => {
-    if (didJustFinish) player.remove();
+    if (!didJustFinish) return;
+    player.remove();
+    // A phone would keep the player for its listener, and has only so many.
+    player.release();
   });
   player.play();
 }
