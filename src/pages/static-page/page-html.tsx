@@ -89,7 +89,8 @@ export function PageHtml({ page, overrideCss, isFilling, isLoading, onLoad }: Pr
         onMessage={receive}
         onFollow={follow}
         isScrollable={isFilling}
-        isDrawnInSoftware={SOFTWARE_DRAWN_PATHS.includes(path)}
+        // What is higher than the screen, Android doesn't draw at all in software.
+        isDrawnInSoftware={isFilling && SOFTWARE_DRAWN_PATHS.includes(path)}
         // Fully opaque, a high view can crash Android's drawing.
         style={isFilling ? { flex: 1 } : { height: Math.max(height, 1), opacity: 0.99 }}
       />
