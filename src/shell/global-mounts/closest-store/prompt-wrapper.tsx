@@ -24,7 +24,8 @@ export function AutoSelectClosestStorePromptWrapper() {
   const pathname = usePathname();
   const { store } = useStoreContext();
   const { isDelivery } = useServiceModeContext();
-  const { isPermissionGranted, setPermissionChecking, userCoordinates } = useGeolocation();
+  const { isPermissionGranted, isPermissionDenied, setPermissionChecking, userCoordinates } =
+    useGeolocation();
   const { isInAuthFlow } = useAuthFlow();
   const isOn = useFlag(LaunchDarklyFlag.ENABLE_AUTO_SELECT_CLOSEST_STORE_PROMPT);
   const isDismissalOver = useIsDismissalOver();
@@ -35,7 +36,8 @@ export function AutoSelectClosestStorePromptWrapper() {
   const isWanted = isOn && !isDelivery && Boolean(activeStoreId) && isEligibleRoute(pathname);
 
   const askForLocation = useEffectEvent(() => {
-    if (isWanted && !isPermissionGranted) setPermissionChecking();
+    // A phone that has no position counts as denied: asked again, it would look for one without end.
+    if (isWanted && !isPermissionGranted && !isPermissionDenied) setPermissionChecking();
   });
   useEffect(() => askForLocation(), [isWanted, isPermissionGranted, activeStoreId]);
 
