@@ -71,6 +71,10 @@ export function LiveCamera({ handle, side, isFlashOn, onReady, onFailure }: Prop
 export type CameraPermission = 'granted' | 'denied' | 'undetermined';
 
 export const cameraPermission = {
-  get: async () => (await Camera.getCameraPermissionsAsync()).status as CameraPermission,
+  /** A phone says "denied", too, where it would ask again: after a yes for one time, or a first no. */
+  get: async () => {
+    const { granted, canAskAgain, status } = await Camera.getCameraPermissionsAsync();
+    return (granted || !canAskAgain ? status : 'undetermined') as CameraPermission;
+  },
   request: async () => (await Camera.requestCameraPermissionsAsync()).status as CameraPermission,
 };
