@@ -34,7 +34,7 @@ export function KeyboardAwareActionSheetContent({ children }: { children?: React
   const { top } = useSafeAreaInsets();
   return (
     <ActionsheetContent alignItems="stretch" style={{ maxHeight: height - top }}>
-      <KeyboardAwareView withScroll keyboardShouldPersistTaps="handled">
+      <KeyboardAwareView withScroll mode="layout" keyboardShouldPersistTaps="handled">
         {children}
       </KeyboardAwareView>
     </ActionsheetContent>

@@ -6,6 +6,8 @@ import { useIsDesktopBreakpoint } from '@/ruv/hooks/use-breakpoints';
 
 interface KeyboardAwareViewProps extends ScrollViewProps {
   withScroll?: boolean;
+  /** With `layout`, the view grows by the keyboard, for what stands on the window's lower edge. */
+  mode?: 'insets' | 'layout';
   children?: ReactNode;
   ref?: Ref<ScrollView>;
 }
