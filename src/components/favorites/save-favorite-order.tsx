@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { Dialog } from '@/components/dialog';
+import { useKeyboardHeight } from '@/platform/keyboard/height';
 import { ActionButton } from '@/ruv/components/action-button';
 import { VStack } from '@/ruv/components/box';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
-import { useKeyboardHeight } from '@/utils/hooks/use-keyboard-height';
 
 import { FavoriteInput } from './favorite-input';
 
