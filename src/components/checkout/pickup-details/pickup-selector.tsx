@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native';
+
 import { ActionsheetContent, ActionsheetWrapper } from '@/components/action-sheet';
 import { SheetHeader } from '@/components/action-sheet/sheet-header';
+import { PlatformImage } from '@/platform/image';
 import { HStack, ScrollView, VStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
-import { Image } from '@/ruv/components/image';
 import { Pressable } from '@/ruv/components/pressable';
 import { Text } from '@/ruv/components/text';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -53,7 +55,7 @@ export function PickupSelector({
                   testID={`service-mode-${name}`}
                   onPress={() => handleSelectServiceMode(name)}
                 >
-                  <Image source={image} alt="" width="88px" height="88px" borderRadius="full" />
+                  <PlatformImage source={image} accessibilityLabel="" style={styles.picture} />
                   <VStack flex={1} gap="$1">
                     <HStack alignItems="center" gap="$2">
                       <Icon variant={icon as IconVariant} size="5" aria-hidden />
@@ -73,3 +75,5 @@ export function PickupSelector({
     </ActionsheetWrapper>
   );
 }
+
+const styles = StyleSheet.create({ picture: { width: 88, height: 88, borderRadius: 44 } });
