@@ -159,12 +159,14 @@ test('the font of a text is one face, and its size beats the variant', () => {
   render(
     <>
       <Text testID="header" variant="headerTwo" size="2xl" />
+      <Text testID="title" variant="headerOne" />
       <Text testID="bold" bold />
     </>,
   );
   expect(styleOf('header')).toMatchObject({ fontFamily: 'Tessel-Regular', fontSize: 24 });
-  // Lines keep clear of each other where only the font grew.
-  expect(styleOf('header').lineHeight).toBeGreaterThanOrEqual(24);
+  // A phone would cut off the tail of a "g", also where only the font grew.
+  expect(styleOf('header').lineHeight).toBe(29);
+  expect(styleOf('title').lineHeight).toBe(29);
   expect(screen.getByTestId('header').props).toMatchObject({ role: 'heading' });
   expect(styleOf('bold').fontFamily).toBe('Tessel-Regular');
   expect(styleOf('bold').fontWeight).toBeUndefined();

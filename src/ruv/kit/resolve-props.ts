@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { isAndroid, isIos, isWeb } from '@/utils/environment';
 
+import { LEAST_LINE_HEIGHT } from './least-line-height';
 import { isPropMap, mergeProps } from './merge';
 import { resolveFontFace, resolveValue } from './resolve-value';
 import { styleNamesOf } from './style-names';
@@ -184,8 +185,11 @@ export function resolveStyleProps(props: PropMap, breakpoint: number): ResolvedP
 
 function finishText(style: Style): Style {
   const { fontSize, lineHeight } = style;
-  // Lines must not run into each other where only the font was enlarged.
-  if (typeof fontSize === 'number' && typeof lineHeight === 'number' && lineHeight < fontSize) {
+  if (
+    typeof fontSize === 'number' &&
+    typeof lineHeight === 'number' &&
+    lineHeight < fontSize * LEAST_LINE_HEIGHT
+  ) {
     return resolveFontFace({ ...style, lineHeight: Math.round(fontSize * 1.2) });
   }
   return resolveFontFace(style);
