@@ -7,7 +7,7 @@ import { Text } from '@/ruv/components/text';
 import type { LengthValue } from '@/ruv/kit/types';
 import { hapticImpact, type HapticsImpactStyle } from '@/utils/haptics';
 
-import { VisuallyHidden } from './visually-hidden';
+import { VisuallyHidden, visuallyHidden } from './visually-hidden';
 
 export interface NumberInputProps {
   value: number;
@@ -111,7 +111,7 @@ function DisplayedValue({
           {displayedValue}
         </Text>
       </Box>
-      <Box position="absolute" width={0} height={0} opacity={0} aria-live="polite">
+      <Box style={visuallyHidden} aria-live="polite">
         {ariaLabel}
       </Box>
     </>

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+
+import { visuallyHidden } from './visually-hidden';
 
 interface Props {
   pageTitle: string;
@@ -18,13 +20,9 @@ export function PageAnnouncer({ pageTitle, accessibilityLiveRegion = 'polite' }:
     <View
       testID="page-announcer"
       aria-live={accessibilityLiveRegion === 'none' ? 'off' : accessibilityLiveRegion}
-      style={styles.unseen}
+      style={visuallyHidden}
     >
       <Text>{announced}</Text>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  unseen: { position: 'absolute', width: 0, height: 0, overflow: 'hidden', opacity: 0 },
-});

@@ -5,6 +5,7 @@ import { createKitComponent, styleOf } from '../kit/component';
 import type { KitProps, VariantName } from '../kit/types';
 
 import { Icon as RuvIcon, type IconProps, type IconVariant } from './icon';
+import { liveRegionOf } from './live-region';
 import { wrapText } from './wrap-text';
 
 export type AlertStatus = 'info' | 'success' | 'warning' | 'error' | 'neutral';
@@ -44,7 +45,12 @@ const KitAlert = createKitComponent<AlertProps>(
     };
     return (
       <AlertContext.Provider value={value}>
-        <View role="alert" {...ordinary} style={styleOf(look, ordinary) as ViewProps['style']}>
+        <View
+          role="alert"
+          {...ordinary}
+          {...liveRegionOf({ role: 'alert', ...ordinary })}
+          style={styleOf(look, ordinary) as ViewProps['style']}
+        >
           {wrapText(children as ReactNode, look.parts._text)}
         </View>
       </AlertContext.Provider>

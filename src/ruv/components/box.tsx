@@ -13,6 +13,7 @@ import { addWithConfig, createKitComponent, styleOf, type Draw } from '../kit/co
 import { BREAKPOINTS, type Breakpoint } from '../kit/resolve-props';
 import type { KitProps } from '../kit/types';
 
+import { liveRegionOf } from './live-region';
 import { wrapText } from './wrap-text';
 
 export type BoxProps = KitProps<ViewProps>;
@@ -20,7 +21,7 @@ export type BoxProps = KitProps<ViewProps>;
 const drawOn =
   (Host: ElementType): Draw =>
   (look, ordinary) => (
-    <Host {...ordinary} style={styleOf(look, ordinary)}>
+    <Host {...ordinary} {...liveRegionOf(ordinary)} style={styleOf(look, ordinary)}>
       {wrapText(ordinary.children as ReactNode, look.parts._text)}
     </Host>
   );

@@ -3,6 +3,8 @@ import { Text as NativeText, type TextProps as NativeTextProps } from 'react-nat
 import { createKitComponent, styleOf } from '../kit/component';
 import type { KitProps } from '../kit/types';
 
+import { liveRegionOf } from './live-region';
+
 export type TextProps = Omit<KitProps<NativeTextProps, 'Text'>, 'size'> & {
   /** The font's size; it beats that of the variant. */
   size?: KitProps<object>['fontSize'];
@@ -17,7 +19,11 @@ export type SpanProps = Omit<TextProps, 'variant' | 'accessibilityLevel'>;
 export const Text = createKitComponent<TextProps>(
   'Text',
   (look, ordinary) => (
-    <NativeText {...ordinary} style={styleOf(look, ordinary) as NativeTextProps['style']} />
+    <NativeText
+      {...ordinary}
+      {...liveRegionOf(ordinary)}
+      style={styleOf(look, ordinary) as NativeTextProps['style']}
+    />
   ),
   { themeName: 'Text', defaults: { variant: 'copyOne' } },
 );

@@ -172,6 +172,26 @@ test('the font of a text is one face, and its size beats the variant', () => {
   expect(styleOf('bold').fontWeight).toBeUndefined();
 });
 
+test('a phone reads out what appears where a browser does', () => {
+  render(
+    <>
+      <Text testID="error" role="alert" />
+      <Text testID="news" aria-live="polite" />
+      <Box testID="warning" role="alert" />
+      <Box testID="quiet" role="group" />
+    </>,
+  );
+  const regionOf = (testID: string) => screen.getByTestId(testID).props.accessibilityLiveRegion;
+  expect(['error', 'news', 'warning', 'quiet'].map(regionOf)).toEqual([
+    'assertive',
+    'polite',
+    'assertive',
+    undefined,
+  ]);
+  // A box that only lays out its children is no view on a phone.
+  expect(screen.getByTestId('warning').props.collapsable).toBe(false);
+});
+
 test('disabled is the last word on a look, and reaches the label', () => {
   render(
     <>
