@@ -68,9 +68,16 @@ interface Props extends BarProps {
   /** The animated percentage. */
   width: Animated.Value;
   showConfettiAnimation: boolean;
+  onConfettiEnd: () => void;
 }
 
-export function ProgressBar({ tiers, width, showConfettiAnimation, currentPoints }: Props) {
+export function ProgressBar({
+  tiers,
+  width,
+  showConfettiAnimation,
+  onConfettiEnd,
+  currentPoints,
+}: Props) {
   const [barWidth, setBarWidth] = useState(0);
   const isMeasured = barWidth > 2 * PADDING;
   const [start, end] = getFillRange(tiers, currentPoints, barWidth);
@@ -115,7 +122,7 @@ export function ProgressBar({ tiers, width, showConfettiAnimation, currentPoints
           pointerEvents="none"
           style={[{ position: 'absolute', top: 22, width: 10, height: 10 }, follow(confettiOffset)]}
         >
-          <ConfettiAnimation />
+          <ConfettiAnimation onAnimationFinish={onConfettiEnd} />
         </Animated.View>
       ) : null}
     </Box>

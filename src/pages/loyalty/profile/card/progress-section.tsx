@@ -101,7 +101,7 @@ export function ProgressSection({
     lastSeenPoints,
     ...getAnimationState(tiers, currentPoints, lastSeenPoints),
   });
-  const { displayedPoints, showConfettiAnimation, width } = animation;
+  const { displayedPoints, showConfettiAnimation, endConfetti, width } = animation;
   const leave = useEffectEvent(() => {
     if (displayedPoints === currentPoints) onGainShown();
   });
@@ -125,6 +125,7 @@ export function ProgressSection({
           tiers={tiers}
           width={width}
           showConfettiAnimation={showConfettiAnimation}
+          onConfettiEnd={endConfetti}
           currentPoints={currentPoints}
         />
       ) : null}

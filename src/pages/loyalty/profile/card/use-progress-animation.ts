@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { hasNativeDriver } from '@/platform/animation-driver';
@@ -44,9 +44,15 @@ export function useProgressAnimation({
   const [progress] = useState(() => new Animated.Value(lastSeenPoints));
   const [width] = useState(() => new Animated.Value(shouldAnimate ? startValue : targetValue));
 
+  // A phone takes down the pages of other tabs, and this effect runs anew when the guest returns.
+  const lastShownRun = useRef('');
+
   useLayoutEffect(() => {
-    width.setValue(shouldAnimate ? startValue : targetValue);
-    if (!shouldAnimate) return undefined;
+    const isNew = shouldAnimate && lastShownRun.current !== run;
+    // What is spent and earned again is a new gain of the same size.
+    if (lastShownRun.current !== run) lastShownRun.current = '';
+    width.setValue(isNew ? startValue : targetValue);
+    if (!isNew) return undefined;
 
     progress.setValue(lastSeenPoints);
     const listener = progress.addListener(({ value }) => {
@@ -75,6 +81,7 @@ export function useProgressAnimation({
     counting.start();
     filling.start(({ finished }) => {
       if (!finished) return;
+      lastShownRun.current = run;
       haptics.notification('success');
       setShown((now) => ({ ...now, showConfettiAnimation: true }));
     });
@@ -83,8 +90,9 @@ export function useProgressAnimation({
       counting.stop();
       filling.stop();
     };
-  }, [currentPoints, lastSeenPoints, shouldAnimate, startValue, targetValue, progress, width]);
+  }, [run, currentPoints, lastSeenPoints, shouldAnimate, startValue, targetValue, progress, width]);
 
   const { displayedPoints, showConfettiAnimation } = shown;
-  return { displayedPoints, showConfettiAnimation, width };
+  const endConfetti = () => setShown((now) => ({ ...now, showConfettiAnimation: false }));
+  return { displayedPoints, showConfettiAnimation, endConfetti, width };
 }
