@@ -152,7 +152,7 @@ const Item = createKitComponent<ActionsheetItemProps>(
       ]}
     >
       {startIcon as ReactNode}
-      {wrapText(children as ReactNode, look.parts._text)}
+      {wrapText(children as ReactNode, { flexShrink: 1, ...(look.parts._text as object) })}
       {endIcon as ReactNode}
     </Pressable>
   ),

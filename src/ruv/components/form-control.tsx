@@ -75,7 +75,10 @@ const Label = createKitComponent<BoxProps>(
         ] as unknown as ViewProps['style']
       }
     >
-      {wrapText(ordinary.children as ReactNode, look.parts._text)}
+      {wrapText(ordinary.children as ReactNode, {
+        flexShrink: 1,
+        ...(look.parts._text as object),
+      })}
       <RequiredMark />
     </View>
   ),

@@ -47,7 +47,12 @@ export function SignupAccordion({
         onPress={() => handleToggle()}
       >
         <SpreadContentContainer>
-          <Text id={id} variant="copyTwo" testID={accordionItemTestIds.accordionItemTitleTestId}>
+          <Text
+            id={id}
+            variant="copyTwo"
+            flexShrink={1}
+            testID={accordionItemTestIds.accordionItemTitleTestId}
+          >
             {title}
           </Text>
           <Icon variant={isActive ? 'collapse' : 'select'} aria-hidden />

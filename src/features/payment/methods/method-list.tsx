@@ -66,6 +66,8 @@ interface EntryProps {
 export const PaymentMethodAddNewItemOption = ({ icon, text, onPress }: EntryProps) => (
   <Entry isDisabled={!onPress} onPress={onPress}>
     <Icon variant={icon} size="lg" aria-hidden />
-    <Text variant="copyOne">{text}</Text>
+    <Text variant="copyOne" flexShrink={1}>
+      {text}
+    </Text>
   </Entry>
 );

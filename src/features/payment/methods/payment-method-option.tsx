@@ -113,7 +113,7 @@ export function PaymentMethodOption({
             {isBlocked ? (
               <HStack alignItems="center" gap="$1">
                 <Icon variant="warning" size="4" aria-hidden />
-                <Text variant="copyTwo">
+                <Text variant="copyTwo" flexShrink={1}>
                   {formatMessage({ id: isExpired ? 'expiredCard' : 'unverifiedCard' })}{' '}
                   <Span underline>{formatMessage({ id: 'update' })}</Span>
                 </Text>

@@ -40,7 +40,11 @@ function LineHeader({ item }: { item: CartEntry }) {
       {cartItemImage ? (
         <Image source={cartItemImage as ImageSourcePropType} alt="" width="50px" height="50px" />
       ) : null}
-      <CartItemHeaderText testID="cart-item-label" style={fontFamily ? { fontFamily } : undefined}>
+      <CartItemHeaderText
+        testID="cart-item-label"
+        flexShrink={1}
+        style={fontFamily ? { fontFamily } : undefined}
+      >
         {item.name}
       </CartItemHeaderText>
     </CartItemNameHeaderContainer>

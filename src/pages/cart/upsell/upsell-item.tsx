@@ -87,7 +87,12 @@ export function UpsellItem({ item, addToCart }: Props) {
             </Box>
           ) : null}
           {calories ? (
-            <Text variant="copyTwo" numberOfLines={1} testID={`upsell-calories-${_id}`}>
+            <Text
+              variant="copyTwo"
+              flexShrink={1}
+              numberOfLines={1}
+              testID={`upsell-calories-${_id}`}
+            >
               {price ? `• ${calories}` : calories}
             </Text>
           ) : null}

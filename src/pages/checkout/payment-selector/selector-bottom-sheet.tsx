@@ -102,7 +102,9 @@ interface AddRowProps {
 const AddRow = ({ icon, text, ...row }: AddRowProps) => (
   <Row {...row}>
     <Icon variant={icon} size="lg" aria-hidden />
-    <Text variant="copyOne">{text}</Text>
+    <Text variant="copyOne" flexShrink={1}>
+      {text}
+    </Text>
   </Row>
 );
 

@@ -23,7 +23,9 @@ const Row = ({ icon, text }: { icon: IconVariant; text: string }) => (
     <Box width="40px" height="22px" alignItems="center" aria-hidden>
       <Icon variant={icon} color={GREY} aria-hidden />
     </Box>
-    <Text color={GREY}>{text}</Text>
+    <Text color={GREY} flexShrink={1}>
+      {text}
+    </Text>
   </HStack>
 );
 
@@ -73,7 +75,9 @@ export function Amenities({ amenities }: Pick<StoreDetails, 'amenities'>) {
             alt={amenity.name?.locale ?? ''}
             objectFitContain
           />
-          <Text color={GREY}>{amenity.name?.locale ?? ''}</Text>
+          <Text color={GREY} flexShrink={1}>
+            {amenity.name?.locale ?? ''}
+          </Text>
         </HStack>
       ))}
       <Separator />
