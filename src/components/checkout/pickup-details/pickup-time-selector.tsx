@@ -84,7 +84,8 @@ export function PickupTimeSelector({ isDisabled = false }: { isDisabled?: boolea
     setPickupDate(time);
   };
   return (
-    <ScrollView horizontal testID="pickup-times">
+    // On a phone, the first press would else only close an open keyboard.
+    <ScrollView horizontal keyboardShouldPersistTaps="handled" testID="pickup-times">
       <HStack role="radiogroup" aria-label={formatMessage({ id: 'pickUpTime' })} gap="$2" pb="$3">
         {[null, ...times].map((time) => {
           const { bg, color } = lookOf(isChosen(time), isDisabled);

@@ -85,6 +85,7 @@ function MenuFeatureUpsell({ isInCart = false }: Props) {
           {items.length > 0 ? (
             <ScrollView
               horizontal
+              keyboardShouldPersistTaps="handled"
               showsHorizontalScrollIndicator={false}
               style={styles.row}
               contentContainerStyle={styles.cards}
