@@ -1,6 +1,4 @@
 import { useEffect, type ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { KeyboardAwareView } from '@/components/common/keyboard-aware-view';
 import { Actionsheet, type ActionsheetProps } from '@/ruv/components/actionsheet';
@@ -28,15 +26,11 @@ export const ActionsheetContent = Actionsheet.Content.withConfig({
   _dragIndicator: { width: 16, mb: '-12px', mt: 1 },
 });
 
-/** For sheets that hold a form: never higher than the window, and never under the keyboard. */
-export function KeyboardAwareActionSheetContent({ children }: { children?: ReactNode }) {
-  const { height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
-  return (
-    <ActionsheetContent alignItems="stretch" style={{ maxHeight: height - top }}>
-      <KeyboardAwareView withScroll mode="layout" keyboardShouldPersistTaps="handled">
-        {children}
-      </KeyboardAwareView>
-    </ActionsheetContent>
-  );
-}
+/** For sheets that hold a form, which the keyboard mustn't cover. */
+export const KeyboardAwareActionSheetContent = ({ children }: { children?: ReactNode }) => (
+  <ActionsheetContent alignItems="stretch">
+    <KeyboardAwareView withScroll mode="layout" keyboardShouldPersistTaps="handled">
+      {children}
+    </KeyboardAwareView>
+  </ActionsheetContent>
+);

@@ -103,10 +103,13 @@ function Panel({
   dragIndicator: BoxProps | undefined;
 }) {
   const sheet = use(SheetContext);
-  const { bottom } = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const { pan, style: slid } = useSlide(sheet);
+  // A press beneath a phone's status bar goes to the system.
+  const room = { maxHeight: height - top, paddingBottom: bottom + 8 };
   return (
-    <Animated.View {...ordinary} style={[styles.panel, { paddingBottom: bottom + 8 }, style, slid]}>
+    <Animated.View {...ordinary} style={[styles.panel, room, style, slid]}>
       {sheet.hideDragIndicator ? null : (
         <View style={styles.handleArea}>
           <Handle {...dragIndicator} />
@@ -172,7 +175,6 @@ export const Actionsheet = addWithConfig(
 const styles = StyleSheet.create({
   panel: {
     width: '100%',
-    maxHeight: '100%',
     backgroundColor: '#fff',
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
