@@ -2,7 +2,12 @@
 import 'tsx/cjs';
 
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  CodeGenerator,
+  withAndroidManifest,
+  withMainActivity,
+} from 'expo/config-plugins';
 
 import { getDynamicAppConfig } from './src/utils/environment/get-dynamic-app-config';
 import { readDeploymentSettings } from './tools/deployment-settings';
@@ -84,8 +89,33 @@ const config: ExpoConfig = {
 };
 
 /** Android 10 lets an app add to the public download folder only if it asks for the older rules. */
-export default withAndroidManifest(config, (built) => {
+const withDownloads = withAndroidManifest(config, (built) => {
   const application = AndroidConfig.Manifest.getMainApplicationOrThrow(built.modResults);
   application.$['android:requestLegacyExternalStorage'] = 'true';
+  return built;
+});
+
+/**
+ * Android ends an app in the background when it needs the room. It then starts it again with the link
+ * that opened it the first time, which was followed long ago. A link that the guest has tapped now
+ * comes right after that, before any script runs that could hear of it.
+ */
+const FORGET_OLD_LINK = `
+    val isFromRecents = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromRecents) intent.data = null`;
+const KEEP_EARLY_LINK = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    if (!window.decorView.isAttachedToWindow) setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
+
+export default withMainActivity(withDownloads, (built) => {
+  const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
+    const src = built.modResults.contents;
+    const merged = CodeGenerator.mergeContents({ src, newSrc, tag, anchor, offset, comment: '//' });
+    built.modResults.contents = merged.contents;
+  };
+  add('forget-old-link', FORGET_OLD_LINK, /super\.onCreate\(null\)/, 0);
+  add('keep-early-link', KEEP_EARLY_LINK, /^class MainActivity/, 1);
   return built;
 });
