@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { reefton } from '@/components/app-takeover/reefton';
@@ -19,7 +26,6 @@ import { AnimatedSplash } from './splash/animated-splash';
 
 export const SPLASH_SCREEN_FAILSAFE_TIMEOUT = 2600;
 
-dressSystemBars();
 disableNativeSplashFade();
 setTakeoverCampaigns({ reefton: () => reefton });
 
@@ -45,6 +51,9 @@ export function App({ children }: { children: ReactNode }) {
     hideSplash();
   });
 
+  // A guest who changes the phone's letters or its language gets a new window, as at a start. In an
+  // effect, this would come after the white signs of a dark page that a link has opened.
+  useLayoutEffect(() => dressSystemBars(), []);
   useEffect(() => {
     playSound();
     hideNativeSplash()
