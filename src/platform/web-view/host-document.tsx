@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 
 import type { HostDocumentProps } from './types';
+import { useSecondLife } from './use-second-life';
 
 /**
  * The view loads what a link names if the app is too busy to refuse it in time, and what the app says
@@ -23,6 +24,7 @@ export function HostDocument({
   onFollow,
 }: HostDocumentProps) {
   const view = useRef<WebView>(null);
+  const { life, onRenderProcessGone } = useSecondLife();
   useImperativeHandle(
     handle,
     () => ({ run: (script) => view.current?.injectJavaScript(onlyInOurs(script)) }),
@@ -30,6 +32,7 @@ export function HostDocument({
   );
   return (
     <WebView
+      key={life}
       ref={view}
       accessibilityLabel={title}
       testID={testID}
@@ -45,6 +48,7 @@ export function HostDocument({
       onOpenWindow={({ nativeEvent }) => onFollow(nativeEvent.targetUrl)}
       onLoadEnd={onLoadEnd}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+      onRenderProcessGone={onRenderProcessGone}
       scalesPageToFit={false}
       scrollEnabled={false}
       bounces={false}

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './types';
+import { useSecondLife } from './use-second-life';
 
 const isOwn = (address: string) => address.startsWith('about:') || address.startsWith('data:');
 
@@ -18,6 +19,7 @@ export function WebView({
   ...page
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const { life, onRenderProcessGone } = useSecondLife();
   useEffect(() => {
     if (laterScript) view.current?.injectJavaScript(`${laterScript}; true;`);
   }, [laterScript]);
@@ -29,6 +31,7 @@ export function WebView({
   };
   return (
     <NativeWebView
+      key={life}
       ref={view}
       accessibilityLabel={title}
       style={style}
@@ -40,8 +43,9 @@ export function WebView({
       // The view would hand every other address to the system unasked.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
-      injectedJavaScript={script ? `${script}; true;` : undefined}
+      injectedJavaScript={script ? `${script}; ${laterScript ?? ''}; true;` : undefined}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onRenderProcessGone={onRenderProcessGone}
       incognito={isPrivate}
       domStorageEnabled={!isPrivate}
       scrollEnabled={isScrollable}
