@@ -6,10 +6,9 @@ import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { isText, WebLocalStorage, type StorageKeys } from '@/utils/local-storage';
 import { useLocalStorageState } from '@/utils/local-storage/use-local-storage-state';
 import { logger } from '@/utils/logger';
+import { runAt } from '@/utils/run-at';
 
 const HOUR_MS = 3_600_000;
-/** A longer timer would run out at once. */
-const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 export const formatCartLastUpdateDatetime = (date: Date): string => date.toISOString();
 export const parseCartLastUpdateDatetime = (text: string): Date => new Date(text);
@@ -60,12 +59,11 @@ export function useSetResetCartTimeout({
   useEffect(() => {
     const timeout = Number(hours) * HOUR_MS;
     if (!stamp || !timeout) return undefined;
-    const left = parseCartLastUpdateDatetime(stamp).getTime() + timeout - Date.now();
-    if (!(left > 0)) {
+    const end = parseCartLastUpdateDatetime(stamp).getTime() + timeout;
+    if (!(end > Date.now())) {
       reset();
       return undefined;
     }
-    const timer = setTimeout(reset, Math.min(left, LONGEST_TIMER_MS));
-    return () => clearTimeout(timer);
+    return runAt(end, reset);
   }, [stamp, hours, reset]);
 }

@@ -12,10 +12,11 @@ import { StorageKeys } from '@/utils/local-storage';
 import { useLocalStorageState } from '@/utils/local-storage/use-local-storage-state';
 import { logger } from '@/utils/logger';
 import { noop } from '@/utils/noop';
+import { runAt } from '@/utils/run-at';
 
 import { ICartEntryType } from './cart-entry';
 import type { OfferToCheck } from './line-items';
-import { differenceMsFromNow, isExpired, ShortCodeState } from './short-code-state';
+import { isExpired, ShortCodeState } from './short-code-state';
 import { useAskForPayment } from './use-ask-for-payment';
 import { useAskForRedemption, useWasRedeemed, type IssuedCode } from './use-was-redeemed';
 
@@ -23,8 +24,6 @@ import { useAskForRedemption, useWasRedeemed, type IssuedCode } from './use-was-
 const SETTLING_MS = 250;
 /** How long a guest at the till waits for what may be left unknown. */
 const PATIENCE_MS = 2000;
-/** A longer timer would run out at once. */
-const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 interface HeldCode {
   shortCode?: string;
@@ -115,8 +114,7 @@ export function useShortCode(
       expire();
       return undefined;
     }
-    const timer = setTimeout(expire, Math.min(differenceMsFromNow(expiry), LONGEST_TIMER_MS));
-    return () => clearTimeout(timer);
+    return runAt(Date.parse(expiry), expire);
   }, [expiry]);
 
   const stop = () => {

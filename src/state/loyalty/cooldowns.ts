@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 
 import type { LoyaltyUserFragment } from '@/generated/graphql-gateway';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { runAt } from '@/utils/run-at';
 
 /** The pause after a redemption, in which the engine takes no further one. */
 export interface Cooldown {
@@ -14,8 +15,6 @@ type Availability = LoyaltyUserFragment['offerRedemptionAvailability'];
 
 const FIRST_PAUSE_MS = 5_000;
 const LONGEST_PAUSE_MS = 5 * 60_000;
-/** What a timer can hold; a longer one would fire at once. */
-const LONGEST_TIMER_MS = 2 ** 31 - 1;
 
 /**
  * Loads the account again when the cooldown ends. The phone's clock may run ahead of the engine's,
@@ -27,7 +26,7 @@ function useReloadAtEnd(availability: Availability, refetchUser: () => Promise<u
 
   useEffect(() => {
     if (!isActive) return undefined;
-    let timer: ReturnType<typeof setTimeout>;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
     let pause = FIRST_PAUSE_MS;
     const reload = async () => {
@@ -36,10 +35,10 @@ function useReloadAtEnd(availability: Availability, refetchUser: () => Promise<u
       timer = setTimeout(reload, pause);
       pause = Math.min(pause * 2, LONGEST_PAUSE_MS);
     };
-    const timeLeft = Date.parse(availableAfter) - Date.now();
-    timer = setTimeout(reload, Math.min(Math.max(timeLeft || 0, 0), LONGEST_TIMER_MS));
+    const cancel = runAt(Date.parse(availableAfter) || 0, () => void reload());
     return () => {
       isOver = true;
+      cancel();
       clearTimeout(timer);
     };
   }, [isActive, availableAfter, refetchUser]);
