@@ -49,7 +49,8 @@ export function WebView({
       incognito={isPrivate}
       domStorageEnabled={!isPrivate}
       scrollEnabled={isScrollable}
-      nestedScrollEnabled
+      // With it, a finger on the view scrolls nothing else: not the list that a whole page stands in.
+      nestedScrollEnabled={isScrollable}
       allowsBackForwardNavigationGestures={false}
       androidLayerType={isDrawnInSoftware ? 'software' : 'none'}
     />
