@@ -1,3 +1,4 @@
+import { useFirstField } from '@/platform/keyboard/first-field';
 import { Box, HStack } from '@/ruv/components/box';
 import { Checkbox } from '@/ruv/components/checkbox';
 import { Text } from '@/ruv/components/text';
@@ -25,13 +26,14 @@ interface Props extends CardFormProps {
 export function CreditCardFormInputs({ isDelivery, canPayOnce, ...form }: Props) {
   const formatMessage = useFormatMessage();
   const shown = useCardFields();
+  const firstField = useFirstField();
   const { paymentValues, onChange } = form;
   const labels = useAddressLabels(paymentValues);
   return (
     <Box>
       {shown.cardNumber ? (
         <CardNumberField
-          autoFocus
+          {...firstField}
           label={formatMessage({ id: 'creditCardNumber' })}
           placeholder="0000 0000 0000 0000"
           emptyIcon="whiteEmptyCreditCard"

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ActionsheetWrapper, KeyboardAwareActionSheetContent } from '@/components/action-sheet';
 import { TextInput } from '@/components/common/text-input';
+import { useFirstField } from '@/platform/keyboard/first-field';
 import { ActionButton, ActionButtonVariants } from '@/ruv/components/action-button';
 import { HStack, VStack } from '@/ruv/components/box';
 import { OverlayTitle } from '@/ruv/components/overlay-part';
@@ -31,6 +32,7 @@ export function LoyaltyPromoCodeDrawer({
   // The session's id: it is there before the account.
   const { loyaltyUserId, loading: isSessionLoading } = useLoyaltyUserId();
   const redeem = useRedeemPromoCode();
+  const firstField = useFirstField();
   const [code, setCode] = useState(promoCode);
   const [reason, setReason] = useState<PromoCodeErrorReason>();
   const [isRunning, setIsRunning] = useState(false);
@@ -65,7 +67,7 @@ export function LoyaltyPromoCodeDrawer({
             <VStack flex={1}>
               <TextInput
                 noMargin
-                autoFocus
+                {...firstField}
                 autoCapitalize="characters"
                 autoCorrect={false}
                 testID="promo-code-input"

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useLocalSearchParams } from 'expo-router';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { RuvProvider } from '@/ruv/provider';
@@ -26,6 +26,15 @@ function Page() {
     </SafeAreaProvider>
   );
 }
+
+it("opens a phone's keyboard once the sheet stands, which is too early before", async () => {
+  jest.useFakeTimers();
+  renderInApp(<Page />, { auth: { isSessionLoading: false } });
+  fireEvent.press(screen.getByText('Open'));
+  expect(screen.getByTestId('promo-code-input')).not.toHaveProp('autoFocus', true);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(TextInput.prototype.focus).toHaveBeenCalledTimes(1);
+});
 
 it('takes the code of a link also into the field that the guest has left open', async () => {
   jest.useFakeTimers();
