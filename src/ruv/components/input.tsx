@@ -36,6 +36,7 @@ const TEXT_STYLES = new Set([
   'letterSpacing',
   'lineHeight',
   'textAlign',
+  'textAlignVertical',
 ]);
 
 /** The frame takes the box, the field inside it the text. */
@@ -100,7 +101,7 @@ function Field({ look, ordinary }: FieldProps) {
           setIsFocused(false);
           onBlur?.(event);
         }}
-        style={[styles.input, text as TextStyle]}
+        style={[styles.input, input.multiline && styles.lines, text as TextStyle]}
       />
       {InputRightElement}
     </View>
@@ -127,5 +128,7 @@ export const TextArea = KitInput.withConfig({
 
 const styles = StyleSheet.create({
   frame: { flexDirection: 'row', alignItems: 'center', width: '100%' },
+  // A phone's field is as high as its text: without it, a press beside the text would go nowhere.
+  lines: { alignSelf: 'stretch' },
   input: { flex: 1, minWidth: 0, paddingVertical: 8, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -159,6 +159,8 @@ export function SupportFormFields({
         required
         multiline
         numberOfLines={5}
+        // Of an empty field a phone shows one line only.
+        minHeight="104px"
         textAlignVertical="top"
       />
       {showServiceModeSelector ? (
