@@ -69,7 +69,8 @@ export function DeliveryAddressFormInput({
       labelColor="token.text-disabled"
       value={addressString}
       message={message}
-      inputCustomProps={{ bg: 'token.background-input' }}
+      // A phone opens no keyboard for a page that is still on its way in, unless the field asks.
+      inputCustomProps={{ bg: 'token.background-input', autoFocus: true }}
       onInputValueChange={onType}
       onAddressSelected={onPick}
     />
