@@ -1,5 +1,5 @@
 import LottieView from 'lottie-react-native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 export interface CoveringLottieProps {
@@ -26,6 +26,8 @@ export function CoveringLottie({
 }: CoveringLottieProps) {
   const view = useRef<LottieView>(null);
   const startsAtOnce = useRef(isPlaying);
+  // The player begins anew whenever its tab is shown again, unless it is told not to.
+  const [finishedUrl, setFinishedUrl] = useState<string>();
   useEffect(() => {
     if (isPlaying && !startsAtOnce.current) view.current?.play();
   }, [isPlaying]);
@@ -33,12 +35,15 @@ export function CoveringLottie({
     <LottieView
       ref={view}
       source={{ uri: url }}
-      autoPlay={isPlaying}
+      autoPlay={isPlaying && finishedUrl !== url}
       loop={false}
       resizeMode={fit}
       renderMode="HARDWARE"
       onAnimationLoaded={onLoad}
-      onAnimationFinish={onFinish}
+      onAnimationFinish={() => {
+        setFinishedUrl(url);
+        onFinish?.();
+      }}
       onAnimationFailure={onFailure}
       style={StyleSheet.absoluteFill}
     />
