@@ -4,10 +4,13 @@ import { renderRouter } from 'expo-router/testing-library';
 
 import '@/ruv/themes/theme';
 
+import { MenuTabs } from '@/pages/menu/tab/menu-tabs';
+
 import { TabsLayout } from './tabs-layout';
 
 jest.unmock('expo-router');
 jest.mock('@/components/mobile-header', () => ({ StandardMobileHeader: () => null }));
+jest.mock('@/components/service-mode-bar', () => ({ ServiceModeBar: () => null }));
 jest.mock('@/components/service-mode-bar/notification', () => ({
   TopServiceModeNotification: () => null,
 }));
@@ -58,4 +61,34 @@ it("leads to a tab's first page, also after a link has opened another one of it"
   await press('Home');
   await press('Rewards');
   expect(getPathname()).toBe('/rewards/history');
+});
+
+it('leads back out of the menu after a round through its pages', async () => {
+  const menuPage = () => <MenuTabs />;
+  const { getAllByTestId, getPathname } = renderRouter(
+    {
+      _layout: stack,
+      '(tabs)/_layout': () => <TabsLayout />,
+      '(tabs)/index': page,
+      '(tabs)/menu/_layout': stack,
+      '(tabs)/menu/index': menuPage,
+      '(tabs)/menu/recent-items': menuPage,
+      '(tabs)/menu/favorites': menuPage,
+      '(tabs)/my-code': page,
+      '(tabs)/offers': page,
+      '(tabs)/rewards': page,
+    },
+    { initialUrl: '/' },
+  );
+  await act(async () => router.navigate('/menu'));
+  for (const [tab, path] of [
+    ['favorite', '/menu/favorites'],
+    ['recents', '/menu/recent-items'],
+    ['fullMenu', '/menu'],
+  ]) {
+    await act(async () => void fireEvent.press(getAllByTestId(`menu-tab-${tab}`).at(-1)!));
+    expect(getPathname()).toBe(path);
+  }
+  await act(async () => router.back());
+  expect(getPathname()).toBe('/');
 });

@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
@@ -7,6 +8,7 @@ import { MenuAcceleratorBadge } from '@/components/loyalty/menu-accelerator-badg
 import { PromoMessageRibbon } from '@/components/loyalty/promo-message-ribbon';
 import { StandardMobileHeader } from '@/components/mobile-header';
 import { ServiceModeBar } from '@/components/service-mode-bar';
+import { hasBackButton } from '@/platform/hardware-back';
 import { Box, HStack } from '@/ruv/components/box';
 import { useIsDesktopBreakpoint } from '@/ruv/hooks/use-breakpoints';
 import { useFormatMessage } from '@/state/intl/format-message';
@@ -25,6 +27,12 @@ const TABS = [
   { tabItemId: 'recents', to: routes.menuRecent },
   { tabItemId: 'favorite', to: routes.favorites },
 ] as const;
+
+/**
+ * A phone would lay the pages on top of each other with each press, and its back button would lead
+ * through all of them again: it goes back to a page that is open.
+ */
+const openPage = (path: string) => (hasBackButton ? router.dismissTo(path) : router.navigate(path));
 
 interface MenuTabsProps {
   /** Above the tabs, on phones. */
@@ -57,8 +65,10 @@ export function MenuTabs({ ribbon, fullMenuBadge }: MenuTabsProps) {
                 active={active}
                 px="$2"
                 minWidth={isShared ? `${100 / TABS.length}%` : undefined}
-                linkPath={to}
-                onPress={() => reportTabPress({ id: tabItemId, label })}
+                onPress={() => {
+                  reportTabPress({ id: tabItemId, label });
+                  openPage(to);
+                }}
               >
                 <MenuNavigationTabText active={active}>{label}</MenuNavigationTabText>
                 {tabItemId === 'fullMenu' ? fullMenuBadge : null}
