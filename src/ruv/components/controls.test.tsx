@@ -6,6 +6,7 @@ import '../themes/theme';
 
 import { Checkbox } from './checkbox';
 import { InlineAlert } from './inline-alert';
+import { Input, TextArea } from './input';
 import { ListItemCheckboxGroup } from './list-item-checkbox';
 import { NumberInput, type NumberInputProps } from './number-input';
 import { Radio } from './radio';
@@ -59,6 +60,16 @@ test('a number steps within its bounds, by buttons and by a screen reader', () =
   fireEvent.changeText(field(), '7');
   rerender(<NumberInput value={0} max={1} onChangeValue={onChangeValue} />);
   expect(field().props.value).toBe('7');
+});
+
+test.each([
+  [Input, '123456'],
+  [TextArea, '123456\n'],
+])('a line break that a phone pastes stays out of a single line', (Field, taken) => {
+  const onChangeText = jest.fn();
+  render(<Field testID="field" onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByTestId('field'), '123456\n');
+  expect(onChangeText).toHaveBeenCalledWith(taken);
 });
 
 const toggle = () => fireEvent(screen.getByTestId('switch'), 'valueChange', true);

@@ -64,6 +64,7 @@ function Field({ look, ordinary }: FieldProps) {
     type = 'text',
     InputLeftElement,
     InputRightElement,
+    onChangeText,
     onFocus,
     onBlur,
     style,
@@ -93,6 +94,10 @@ function Field({ look, ordinary }: FieldProps) {
         editable={!isDisabled && !isReadOnly && input.editable !== false}
         placeholderTextColor={colorOf('placeholderTextColor')}
         selectionColor={colorOf('selectionColor')}
+        // A phone pastes line breaks into a single line as well: a code would be refused for one.
+        onChangeText={(text) =>
+          onChangeText?.(input.multiline ? text : text.replaceAll(/[\n\r]/g, ''))
+        }
         onFocus={(event) => {
           setIsFocused(true);
           onFocus?.(event);
