@@ -1,5 +1,5 @@
-import { useRouter } from 'expo-router';
-import type { ReactNode } from 'react';
+import { useFocusEffect, useRouter } from 'expo-router';
+import { useCallback, useState, type ReactNode } from 'react';
 
 import { Logo } from '@/components/logo';
 import { Modal } from '@/components/modal';
@@ -48,12 +48,16 @@ export function CartError({
   const { shouldConfirmStoreOnCheckout } = useUIContext();
   const hasHelp = useFlag(LaunchDarklyFlag.SHOW_ORDERING_ISSUE);
   const text = body ?? formatMessage({ id: 'restaurantUnavailableErrorMessage' });
+  // It lies over all screens, and would hide the support pages to which it leads.
+  const [isLeft, setIsLeft] = useState(false);
+  useFocusEffect(useCallback(() => setIsLeft(false), []));
 
   const startOver = () => {
     router.replace({ pathname: routes.storeLocator, params: { redirectUrl: routes.cart } });
     shouldConfirmStoreOnCheckout(true);
   };
 
+  if (isLeft) return null;
   return (
     <Modal
       isErrorModal
@@ -71,7 +75,7 @@ export function CartError({
       footer={
         hasHelp ? (
           <Box flex={1} p="$4">
-            <OrderIssues />
+            <OrderIssues onLeave={() => setIsLeft(true)} />
           </Box>
         ) : null
       }

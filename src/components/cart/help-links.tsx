@@ -14,8 +14,14 @@ const HelpCard = VStack.withConfig({
   overflow: 'hidden',
 });
 
+interface Props {
+  /** Runs on the way to support. */
+  onLeave?: () => void;
+  children?: ReactNode;
+}
+
 /** The way to support, with whatever else may help. */
-export function OrderIssues({ children }: { children?: ReactNode }) {
+export function OrderIssues({ onLeave, children }: Props) {
   const formatMessage = useFormatMessage();
   return (
     <HelpCard>
@@ -26,7 +32,11 @@ export function OrderIssues({ children }: { children?: ReactNode }) {
       </Box>
       <VStack p="$4" gap="$3">
         <Text>{formatMessage({ id: 'visitSupportForHelpWithYourOrder' })}</Text>
-        <ActionButton variant={ActionButtonVariants.OUTLINE} to={routes.support}>
+        <ActionButton
+          variant={ActionButtonVariants.OUTLINE}
+          to={routes.support}
+          onPress={() => onLeave?.()}
+        >
           {formatMessage({ id: 'visitSupport' })}
         </ActionButton>
         {children}
