@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalToasts } from '@/components/toaster/modal-toasts';
 import { KeyboardScrollView } from '@/platform/keyboard/scroll-view';
+import { LightStatusBar } from '@/platform/system-bars/light-status-bar';
 import { primitive } from '@/ruv/themes/zu/primitives';
 
 import { PageFooter } from './footer';
@@ -132,6 +133,7 @@ export function CardModal({
           ) : null}
         </View>
         {isOnTop ? <ModalToasts /> : null}
+        {isOnTop && isFullScreen && header.invertHeaderColor ? <LightStatusBar /> : null}
       </View>
     </View>
   );

@@ -4,7 +4,10 @@ import { StatusBar } from 'react-native';
 export function dressStatusBarForModal(color: string, isHidden: boolean): () => void {
   StatusBar.setBackgroundColor(color, false);
   if (isHidden) StatusBar.setHidden(true);
+  // The page beneath may be a dark one.
+  const signs = StatusBar.pushStackEntry({ barStyle: 'dark-content' });
   return () => {
+    StatusBar.popStackEntry(signs);
     StatusBar.setHidden(false);
     StatusBar.setBackgroundColor('transparent', false);
   };
