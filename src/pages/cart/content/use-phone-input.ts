@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Dimensions, type ScrollView, type TextInput } from 'react-native';
 
-const SCROLL_MS = 50;
+import { AFTER_DIALOG_MS } from '@/platform/keyboard/after-dialog';
 
 /** Brings the phone number's field into sight, and opens the keyboard on it. */
 export function usePhoneInput() {
@@ -16,7 +16,7 @@ export function usePhoneInput() {
       setTimeout(() => {
         input.blur();
         input.focus();
-      }, SCROLL_MS);
+      }, AFTER_DIALOG_MS);
     });
   };
   return { scrollViewRef, phoneNumberInputRef, showPhoneInput };
