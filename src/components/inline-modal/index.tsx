@@ -80,7 +80,9 @@ export function InlineModal({
           <KeyboardAwareView
             withScroll
             keyboardShouldPersistTaps="handled"
-            style={[styles.body, modalBodyStyle]}
+            style={styles.fill}
+            // Padding of its own would keep the last lines from being reached on a phone.
+            contentContainerStyle={[styles.body, modalBodyStyle]}
           >
             {children}
           </KeyboardAwareView>
@@ -96,5 +98,6 @@ export function InlineModal({
 const styles = StyleSheet.create({
   container: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   content: { width: '100%', height: '100%', overflow: 'hidden' },
-  body: { flex: 1, paddingVertical: primitive.spacing.$3, paddingHorizontal: primitive.spacing.$4 },
+  fill: { flex: 1 },
+  body: { paddingVertical: primitive.spacing.$3, paddingHorizontal: primitive.spacing.$4 },
 });
