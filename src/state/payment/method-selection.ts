@@ -1,4 +1,5 @@
 import { isVenmoAvailable } from '@/platform/payer-wallets';
+import { hasWalletPages } from '@/platform/wallet-page';
 import { isUS } from '@/utils/environment';
 import { isPayPalSupported, isVenmoSupported } from '@/utils/wallet-support';
 
@@ -159,14 +160,18 @@ export function getPaymentMethodsState({
   const stored = accounts.filter(({ fdAccountId }) => !isDevicePay(fdAccountId));
   const giftCard = findKind(stored, 'prepaid');
   const cash = enableCashPayment ? findKind(stored, 'cash') : undefined;
+  // A phone can't open them: who has no card would find one chosen that never pays.
+  const canOpenWallets = hasWalletPages();
 
   const availablePaymentMethodList = [
     ...(giftCard ? [giftCard] : []),
     ...usableWallets(wallets),
     ...stored.filter((account) => !isOfKind(account, 'prepaid', 'cash')),
     ...(cash ? [cash] : []),
-    ...(enableCashApp && isCashAppSupported() ? [CASH_APP_PAYMENT_METHOD_PLACEHOLDER] : []),
-    ...(enablePayPal && isPayPalSupported() && !findKind(stored, 'paypalAccount')
+    ...(enableCashApp && isCashAppSupported() && canOpenWallets
+      ? [CASH_APP_PAYMENT_METHOD_PLACEHOLDER]
+      : []),
+    ...(enablePayPal && isPayPalSupported() && canOpenWallets && !findKind(stored, 'paypalAccount')
       ? [PAYPAL_PAYMENT_METHOD_PLACEHOLDER]
       : []),
     ...(enableVenmo && isVenmoSupported() && isVenmoAvailable(braintreeAuthorizationKey)

@@ -1,6 +1,5 @@
 import { HStack } from '@/ruv/components/box';
 import { Icon, type IconVariant } from '@/ruv/components/icon';
-import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { usePaymentContext } from '@/state/payment';
 import { findKind, type PaymentAccount, type PaymentKind } from '@/state/payment/payment-kinds';
 import { isUS } from '@/utils/environment';
@@ -14,7 +13,6 @@ interface Props {
 /** What else would be taken, at a glance. */
 export function SelectorAvailablePayments({ methods, isReload }: Props) {
   const { canUseApplePay, canUseGooglePay } = usePaymentContext();
-  const isCashAppOn = useFlag(LaunchDarklyFlag.ENABLE_CASH_APP_PAYMENTS);
   const hasAmericanWallets = isUS && !isReload;
   const has = (kind: PaymentKind) => hasAmericanWallets && Boolean(findKind(methods, kind));
   const icons: [IconVariant, boolean][] = [
@@ -24,7 +22,7 @@ export function SelectorAvailablePayments({ methods, isReload }: Props) {
     ['venmoNoBorder', has('venmo')],
     ['applepayNoBorder', canUseApplePay],
     ['googlePayBrand', canUseGooglePay],
-    ['cashAppWhiteBorder', hasAmericanWallets && isCashAppOn],
+    ['cashAppWhiteBorder', has('cashApp')],
   ];
   return (
     <HStack height="32px" alignItems="center" justifyContent="flex-end" gap="$2" aria-hidden>
