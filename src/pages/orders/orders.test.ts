@@ -7,12 +7,14 @@ import { progressOf } from '@/state/order/placement/progress';
 import { ServiceMode } from '@/state/service-mode/modes';
 
 import { getOrderConfirmationInstructions } from './confirmation/header';
+import { getMapUrl } from './confirmation/map-card';
 import { getOrderView, SETTLED } from './confirmation/order-view';
 import { getPickupDate } from './confirmation/pickup-time';
 import { getOrderAction } from './history/order-action';
 import { describePayment } from './confirmation/delivery/delivery-order-details';
 import { getArrival } from './confirmation/delivery/eta';
 
+jest.mock('@/platform/map', () => ({}));
 jest.mock('@/platform/video', () => ({}));
 
 const at = (time: string) => `2026-07-08T${time}:00.000Z`;
@@ -110,4 +112,9 @@ it.each([
 ])('names what has paid for a delivery: %s', (cardType, ccLast4, text) => {
   const { formatMessage } = createFormatter('en-US', messagesEnUS);
   expect(describePayment({ cardType, ccLast4 }, formatMessage)).toBe(text);
+});
+
+it('hands a maps app the whole place, whatever stands in its address', () => {
+  const url = getMapUrl({ coordinates: '25.8,-80.2', label: '5th & Main St #4' });
+  expect(url).toBe('geo:0,0?q=25.8,-80.2(5th Main St 4)');
 });

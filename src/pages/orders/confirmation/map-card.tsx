@@ -47,9 +47,14 @@ const PressableStoreContainer = Pressable.withConfig({
   borderColor: 'token.border-color-default',
 });
 
-/** An address that the phone's maps app opens. Maps apps show the label as it is written. */
-export const getMapUrl = ({ coordinates, label }: { coordinates: string; label: string }) =>
-  isIOS() ? `maps://0,0?q=${label}@${coordinates}` : `geo:0,0?q=${coordinates}(${label})`;
+/**
+ * An address that the phone's maps app opens. Maps apps show the label as it is written, but "&" and
+ * "#", as in "5th & Main #4", would end it and the place with it.
+ */
+export function getMapUrl({ coordinates, label }: { coordinates: string; label: string }): string {
+  const name = label.replaceAll(/\s*[&#]\s*/g, ' ');
+  return isIOS() ? `maps://0,0?q=${name}@${coordinates}` : `geo:0,0?q=${coordinates}(${name})`;
+}
 
 /** When the order can be had, so large that it is read at arm's length. */
 function PickUpTime({ date }: { date: Date }) {
