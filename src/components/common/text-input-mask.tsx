@@ -6,6 +6,8 @@ export interface TextInputMaskProps extends Omit<TextInputProps, 'onChangeText'>
   value?: string;
   /** Gets the text as the mask shows it first. */
   onChangeText?: (masked: string, unmasked: string, obfuscated: string) => void;
+  /** Gets what was typed or filled in before the mask cuts it. */
+  readText?: (text: string) => string;
   mask?: Mask;
   showObfuscatedValue?: boolean;
   placeholderFillCharacter?: string;
@@ -16,6 +18,7 @@ export interface TextInputMaskProps extends Omit<TextInputProps, 'onChangeText'>
 export function TextInputMask({
   value = '',
   onChangeText,
+  readText = (text) => text,
   mask,
   showObfuscatedValue,
   placeholderFillCharacter,
@@ -30,5 +33,11 @@ export function TextInputMask({
     placeholderFillCharacter,
     obfuscationCharacter,
   });
-  return <TextInput {...(masked as TextInputProps)} {...rest} />;
+  return (
+    <TextInput
+      {...(masked as TextInputProps)}
+      onChangeText={(text) => masked.onChangeText(readText(text))}
+      {...rest}
+    />
+  );
 }

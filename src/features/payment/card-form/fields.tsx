@@ -6,7 +6,7 @@ import { Icon, type IconVariant } from '@/ruv/components/icon';
 import type { PaymentValues } from '@/state/payment/card-values';
 import { CardTypes } from '@/state/payment/payment-kinds';
 
-import { creditCardNumberMask, expiryMask } from './masks';
+import { creditCardNumberMask, expiryMask, shortenYear } from './masks';
 import type { CardTextField, ChangeCardField } from './use-card-form';
 import type { PaymentFormErrors } from './validation';
 
@@ -90,6 +90,7 @@ export function ExpiryField(props: FieldProps) {
       {...field}
       value={paymentValues.expiry}
       mask={expiryMask}
+      readText={shortenYear}
       onChangeText={(text) => onChange('expiry', text)}
       keyboardType="numeric"
       autoComplete="cc-exp"

@@ -18,4 +18,6 @@ export const creditCardNumberMask = (text = ''): MaskArray =>
   /^3[47]/.test(text) ? AMEX_GROUPS : FOUR_GROUPS;
 
 export const expiryMask: MaskArray = [DIGIT, DIGIT, '/', DIGIT, DIGIT];
+/** A phone fills in a stored card's whole year, of which the mask would keep the first half. */
+export const shortenYear = (text: string): string => text.replace(/^(\d\d)\D*20(\d\d)$/, '$1/$2');
 export const loyaltyMirelCardNumberMask: MaskArray = FOUR_GROUPS;

@@ -6,7 +6,7 @@ import { actions, store } from '@/state/global-state';
 
 import { renderHookInApp, renderInApp } from '../../../../tools/jest/render-in-app';
 
-import { CardNumberField } from './fields';
+import { CardNumberField, ExpiryField } from './fields';
 import { useCardForm } from './use-card-form';
 
 const auth = { user: { cognitoId: 'ann', details: { name: 'Ann' } } };
@@ -25,19 +25,27 @@ it('takes another zip code once the delivery has become a pickup', () => {
   expect(result.current.values.billingZip).toBe('90210');
 });
 
-it('takes a whole card number in place of a shorter one', () => {
-  function Field() {
+it('takes what a phone fills in: a whole number over a shorter one, and a whole year', () => {
+  function Fields() {
     const { values, errors, onChange } = useCardForm({ isDelivery: false });
-    return <CardNumberField label="" paymentValues={values} errors={errors} onChange={onChange} />;
+    const form = { label: '', paymentValues: values, errors, onChange };
+    return (
+      <>
+        <CardNumberField {...form} />
+        <ExpiryField {...form} />
+      </>
+    );
   }
   renderInApp(
     <RuvProvider theme={theme}>
-      <Field />
+      <Fields />
     </RuvProvider>,
     { auth },
   );
-  const field = () => screen.getByTestId('cardNumber');
-  fireEvent.changeText(field(), '378282246310005');
-  fireEvent.changeText(field(), '4242424242424242');
-  expect(field().props.value).toBe('4242\u20004242\u20004242\u20004242');
+  const field = (name: string) => screen.getByTestId(name);
+  fireEvent.changeText(field('cardNumber'), '378282246310005');
+  fireEvent.changeText(field('cardNumber'), '4242424242424242');
+  expect(field('cardNumber').props.value).toBe('4242\u20004242\u20004242\u20004242');
+  fireEvent.changeText(field('expiry'), '12/2031');
+  expect(field('expiry').props.value).toBe('12/31');
 });
