@@ -1,10 +1,8 @@
-import {
-  useLoyaltyUserTransactionsLazyQuery,
-  useOrderSelectionByMultipleTypeLazyQuery,
-} from '@/generated/graphql-gateway';
+import { useOrderSelectionByMultipleTypeLazyQuery } from '@/generated/graphql-gateway';
 import { LoyaltyOstType, LoyaltyTovarChannel } from '@/generated/graphql-gateway/enums';
 import { getGraphQLErrors } from '@/remote/graphql/errors';
 import { POLL } from '@/remote/graphql/request-limits';
+import { useAskForTransactions } from '@/state/loyalty/history/use-ask-for-transactions';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 
 import { isExpired } from './short-code-state';
@@ -26,15 +24,12 @@ export interface IssuedCode {
 /** How the gateway says that it no longer holds a code. */
 export const SHORT_CODE_NOT_FOUND_ERROR_CODE = 'HashSetNotFoundError';
 
-/** A poll doesn't wait for the network to return, and each one gets an answer of its own. */
-const QUERY_OPTIONS = {
-  fetchPolicy: 'no-cache',
-  context: POLL,
-} as const;
-
 /** Asks whether the restaurant has taken a code. Throws when that can't be found out. */
 export function useAskForClaim() {
-  const [askForSelection] = useOrderSelectionByMultipleTypeLazyQuery(QUERY_OPTIONS);
+  const [askForSelection] = useOrderSelectionByMultipleTypeLazyQuery({
+    fetchPolicy: 'no-cache',
+    context: POLL,
+  });
   return useStableCallback(
     async (shortCode: string, loyaltyId: string): Promise<'claimed' | 'pending' | 'notFound'> => {
       const { data, error } = await askForSelection({
@@ -63,14 +58,9 @@ export function useAskForClaim() {
  * found out.
  */
 export function useAskForRedemption() {
-  const [askForTransactions] = useLoyaltyUserTransactionsLazyQuery(QUERY_OPTIONS);
+  const askForTransactions = useAskForTransactions();
   return useStableCallback(async (loyaltyId: string): Promise<number> => {
-    const { data, error } = await askForTransactions({ variables: { loyaltyId } });
-    if (error) throw error;
-    const account = data?.loyaltyUserV2;
-    // An answer without the account doesn't say "never".
-    if (!account) throw new Error('The guest has no account in the answer');
-    const times = (account.transactions ?? [])
+    const times = (await askForTransactions(loyaltyId))
       .filter((visit) => visit?.channel === LoyaltyTovarChannel.RESTAURANT && visit.hasRewards)
       .map((visit) => Date.parse(visit?.createdAt ?? '') || 0);
     return Math.max(0, ...times);

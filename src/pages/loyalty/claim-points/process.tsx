@@ -3,12 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
 import { LoadingIndicator } from '@/components/loaders/loading-indicator';
-import {
-  useLoyaltyUserTransactionsLazyQuery,
-  useProcessSmgCodeMutation,
-} from '@/generated/graphql-gateway';
+import { useProcessSmgCodeMutation } from '@/generated/graphql-gateway';
 import { useAuthRequiredInModal } from '@/pages/auth/auth-required';
-import { POLL } from '@/remote/graphql/request-limits';
 import { ActionButton } from '@/ruv/components/action-button';
 import { Center } from '@/ruv/components/box';
 import { Header, Text } from '@/ruv/components/text';
@@ -16,6 +12,7 @@ import { CustomEventNames, EventTypes } from '@/state/amplitude/event-names';
 import { logEvent } from '@/state/amplitude/log-event';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { useLoyaltyContext } from '@/state/loyalty';
+import { useAskForTransactions } from '@/state/loyalty/history/use-ask-for-transactions';
 import { useLoyaltyUserId } from '@/state/loyalty/use-loyalty-user';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
@@ -50,23 +47,14 @@ function logCodeSubmitted({ code, method }: Receipt, outcome: ClaimOutcome): voi
 
 function useClaim({ code, transactionDate }: Receipt, loyaltyId: string) {
   const [processCode] = useProcessSmgCodeMutation();
-  const [askForTransactions] = useLoyaltyUserTransactionsLazyQuery({
-    fetchPolicy: 'no-cache',
-    context: POLL,
-  });
+  const askForTransactions = useAskForTransactions();
   const send = async () => {
     const variables = { loyaltyId, smgCode: code, ...(transactionDate && { transactionDate }) };
     const { data, error } = await processCode({ variables });
     if (error) throw error;
     return data?.loyaltyProcessSmgCode;
   };
-  const readTransactions = async () => {
-    const { data, error } = await askForTransactions({ variables: { loyaltyId } });
-    if (error) throw error;
-    // Once the account is back, its older points would seem to come from this receipt.
-    if (!data?.loyaltyUserV2) throw new Error('The answer lacks the account');
-    return data.loyaltyUserV2.transactions ?? [];
-  };
+  const readTransactions = () => askForTransactions(loyaltyId);
   const [claim] = useState(() => createClaim({ send, readTransactions }));
   return claim;
 }
