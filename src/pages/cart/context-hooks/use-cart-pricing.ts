@@ -5,13 +5,13 @@ import { cartHasItemsOrCombos } from '@/state/cart/cart-entry';
 import { useCart } from '@/state/cart/use-cart';
 import { actions, useAppDispatch } from '@/state/global-state';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
+import { useIsMenuMissing } from '@/state/menu/restaurant-menu/use-is-menu-missing';
 import { useOrderContext } from '@/state/order';
 import type { OrderOptions } from '@/state/order/price-order-input';
 import { forgetStoredOrderId } from '@/state/order/stored-order-id';
 import { useCartTip } from '@/state/order/tips';
 import { usePriceOrder } from '@/state/order/use-price-order';
 import { isDelivery } from '@/state/service-mode/modes';
-import { useStoreContext } from '@/state/store';
 import { isPhoneNumberValidSimple } from '@/utils/form-validation/phone-number';
 import { useDebouncedEffect } from '@/utils/hooks/use-debounced-effect';
 import { useMemoAll } from '@/utils/hooks/use-memo-all';
@@ -29,11 +29,8 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
   const { isAuthenticated } = useAuthContext();
   const { waitingCartEntries } = useCart();
   const { isStoreChangeHydrationInProgress, quoteId } = useOrderContext();
-  const { isPosDataLoading } = useStoreContext();
-  const { arePricesSettled, ...menu } = useRestaurantMenu();
-  // They come no more unless they are asked for again.
-  const areMenuPricesMissing =
-    !arePricesSettled && !menu.isLoaded && !menu.isLoading && !isPosDataLoading;
+  const { arePricesSettled } = useRestaurantMenu();
+  const areMenuPricesMissing = useIsMenuMissing() && !arePricesSettled;
   const tip = useCartTip();
   const { pricedEntries, requestedAmountCents, isCartTotalNegative } = usePricedEntries();
   const input = usePriceInput({ cartEntries: pricedEntries, requestedAmountCents });

@@ -9,6 +9,7 @@ import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { useFeatureMenu } from '@/state/menu/feature-menu';
 import { ItemAvailabilityStatus } from '@/state/menu/menu-object-types';
 import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
+import { useIsMenuMissing } from '@/state/menu/restaurant-menu/use-is-menu-missing';
 import { useStoreContext } from '@/state/store';
 import { toaster } from '@/state/ui/toaster';
 import { TRANSITION_ANIMATION_TIME_MS } from '@/utils/constants';
@@ -100,17 +101,17 @@ function useLeftWithoutStore(onLeft: () => void): void {
 export function useRunPendingReorder(): void {
   const dispatch = useAppDispatch();
   const formatMessage = useFormatMessage();
-  const { isStoreOpenAndAvailable, isPosDataLoading } = useStoreContext();
+  const { isStoreOpenAndAvailable } = useStoreContext();
   const { reorder, recent } = useOrderContext();
   const { pendingReorder, shouldHandleReorder, reorderFallbackRoute } = useAppSelector(
     ({ orderDetails }) => orderDetails,
   );
   const handleReorder = useHandleReorder();
-  const { isLoaded, isLoading, arePricesSettled } = useRestaurantMenu();
+  const { isLoaded, arePricesSettled } = useRestaurantMenu();
   const isDue = Boolean(pendingReorder) && shouldHandleReorder && isStoreOpenAndAvailable;
   const isReady = isDue && isLoaded && arePricesSettled;
-  // Nobody asks for the menu any more, and the button would turn for ever.
-  const isInVain = isDue && reorder.reordering && !isLoaded && !isLoading && !isPosDataLoading;
+  // With no menu to come, the button would turn for ever.
+  const isInVain = useIsMenuMissing() && isDue && reorder.reordering;
 
   const run = useStableCallback(() => {
     if (!pendingReorder) return;
