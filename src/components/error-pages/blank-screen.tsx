@@ -6,6 +6,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { logger } from '@/utils/logger';
 import { logUserErrorMessage, LogUserErrorSeverity } from '@/utils/logger/log-user-error-message';
 import { noop } from '@/utils/noop';
+import { GUEST_PARAMS } from '@/utils/routing/guest-params';
 import { useRoute } from '@/utils/routing/use-route';
 
 import { Icon } from './icon';
@@ -27,8 +28,9 @@ export function BlankScreen({ context, onReload }: BlankScreenProps) {
   const message = `[BlankScreen] Screen pathname: ${route.pathname}`;
 
   const report = useEffectEvent(() => {
-    // With these a link fills in the sign-up.
-    const { email: _email, name: _name, ...params } = route.params;
+    const params = Object.fromEntries(
+      Object.entries(route.params).filter(([name]) => !GUEST_PARAMS.includes(name)),
+    );
     logger.warn({ message, context: { ...context, route: { ...route, params } } });
     logUserErrorMessage({
       message,

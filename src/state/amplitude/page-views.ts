@@ -1,4 +1,5 @@
 import { StorageKeys, WebLocalStorage } from '@/utils/local-storage';
+import { GUEST_PARAMS } from '@/utils/routing/guest-params';
 import { routes as appRoutes } from '@/utils/routing/routes';
 
 import { CustomEventNames, EventTypes } from './event-names';
@@ -27,14 +28,12 @@ const isAppPath = (pathname: string) =>
 
 /** With these the partner's account can be linked: they are nobody else's business. */
 const PARTNER_CODES = ['authz', 'code', 'AuthZCode'];
-/** With these a link fills in the sign-up. */
-const GUEST_DETAILS = ['email', 'name'];
 
 function withoutPrivate(pathname: string, query: string | undefined): string | undefined {
   if (!query) return query;
   const isOfPartner = pathname.startsWith(appRoutes.marquell);
   const params = new URLSearchParams(query);
-  const found = [...GUEST_DETAILS, ...(isOfPartner ? PARTNER_CODES : [])].filter((name) =>
+  const found = [...GUEST_PARAMS, ...(isOfPartner ? PARTNER_CODES : [])].filter((name) =>
     params.has(name),
   );
   // The restaurant finder leads back to the whole link that has brought a new guest.
