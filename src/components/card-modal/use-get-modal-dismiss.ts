@@ -1,5 +1,4 @@
-import { useEffect, useRef } from 'react';
-
+import { useIsMounted } from '@/utils/hooks/use-is-mounted';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { goBackOrHome } from '@/utils/routing/go-back-or-home';
 
@@ -8,14 +7,8 @@ import { goBackOrHome } from '@/utils/routing/go-back-or-home';
  * saving something.
  */
 export function useGetModalDismiss(): () => void {
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
   return useStableCallback(() => {
-    if (isOpen.current) goBackOrHome();
+    if (isMounted.current) goBackOrHome();
   });
 }

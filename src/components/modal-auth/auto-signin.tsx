@@ -9,6 +9,7 @@ import { useAuthContext } from '@/state/auth';
 import { useLocationContext } from '@/state/auth/location';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { platform, welcomeEmailDomain } from '@/utils/environment';
+import { useIsMounted } from '@/utils/hooks/use-is-mounted';
 
 import { useConfirmJwt } from './use-confirm-jwt';
 
@@ -41,21 +42,15 @@ export function AutoSignin({
   const [sendSignIn] = useSignInJwtMutation();
   /** Each sign-up has one try, also a second one in the same form. */
   const triedJwt = useRef('');
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
   /** The account exists: a code by e-mail is the other way in. */
   const sendCode = async () => {
     // Whoever has left the form may be typing a code that they have asked for themselves.
-    if (!isShown.current) return;
+    if (!isMounted.current) return;
     // An account that isn't ready may not be known yet: then there is no code either.
     const isSent = await signIn({ email }).catch(() => false);
-    if (!isSent && isShown.current) {
+    if (!isSent && isMounted.current) {
       setSignUpEmail(email);
       openSignInModal({ errorMessage: formatMessage({ id: 'signUpSuccessSignInFail' }) });
     }

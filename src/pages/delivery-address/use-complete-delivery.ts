@@ -1,5 +1,5 @@
 import { router, useLocalSearchParams } from 'expo-router';
-import { useEffect, useRef, type Dispatch } from 'react';
+import { useRef, type Dispatch } from 'react';
 
 import { useSelectStore } from '@/components/store/actions/use-select-store';
 import {
@@ -10,6 +10,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useOrderContext } from '@/state/order';
 import { ServiceMode } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';
+import { useIsMounted } from '@/utils/hooks/use-is-mounted';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
 
@@ -31,11 +32,7 @@ export function useCompleteDelivery({ dispatch, alias, shouldSaveInfoChecked }: 
   const { setIsSelectingStore } = useStoreContext();
   const order = useOrderContext();
   const isRunning = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const isMounted = useIsMounted();
 
   const fail = (
     message: string,
@@ -50,7 +47,7 @@ export function useCompleteDelivery({ dispatch, alias, shouldSaveInfoChecked }: 
       isNewAddress,
     });
     // A guest who has left meanwhile doesn't want it any more.
-    if (!isOpen.current) return;
+    if (!isMounted.current) return;
 
     switch (result.status) {
       case SelectDeliveryStoreStatus.QUOTE_ERROR:

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { ConfirmDialog } from '@/components/dialog/confirm-dialog';
 import { toaster } from '@/components/toaster';
@@ -7,6 +7,7 @@ import { cameraPermission, type Photo } from '@/platform/camera';
 import { useHardwareBack } from '@/platform/hardware-back';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { openPushSetting } from '@/state/os-prompts/prompts';
+import { useIsMounted } from '@/utils/hooks/use-is-mounted';
 import { usePermission } from '@/utils/hooks/use-permission';
 import { logger } from '@/utils/logger';
 
@@ -30,13 +31,7 @@ export function Camera({ flip, options = {}, callback, onClose, onCameraAccessDe
   const formatMessage = useFormatMessage();
   const [permission, askForPermission] = usePermission(cameraPermission);
   const [reviewed, setReviewed] = useState<Photo | null>(null);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
   // "Back" is a button of the phone, or of the browser.
   useHardwareBack(onClose);
   useBackToClose(onClose);
@@ -57,7 +52,7 @@ export function Camera({ flip, options = {}, callback, onClose, onCameraAccessDe
       fixMirroring,
     );
     // A guest who closes the camera meanwhile doesn't want it sent.
-    if (isOpen.current) callback(image);
+    if (isMounted.current) callback(image);
   };
 
   const handlePermission = useEffectEvent(() => {
