@@ -1,5 +1,7 @@
 import { act, render } from '@testing-library/react-native';
-import { Suspense, use, type Ref } from 'react';
+import type { Ref } from 'react';
+
+import { Tab } from '../../../tools/jest/tab';
 
 import { CoveringLottie } from './covering';
 
@@ -22,16 +24,11 @@ jest.mock('lottie-react-native/lib/commonjs/specs/LottieAnimationViewNativeCompo
   };
 });
 
-const never = new Promise<null>(() => undefined);
-const Away = () => use(never);
-
 test('an animation that is over stays so when the guest comes back to its tab', async () => {
-  // As a phone does it with the pages of tabs that are out of sight.
   const tab = (isAway: boolean) => (
-    <Suspense fallback={null}>
+    <Tab isAway={isAway}>
       <CoveringLottie url="https://cdn.example/hero.json" />
-      {isAway ? <Away /> : null}
-    </Suspense>
+    </Tab>
   );
   const { rerender } = render(tab(false));
   act(() => mockFinish({ nativeEvent: { isCancelled: false } }));

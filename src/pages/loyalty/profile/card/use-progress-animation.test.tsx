@@ -1,7 +1,8 @@
 import { act, render, renderHook } from '@testing-library/react-native';
-import { Suspense, use } from 'react';
 
 import { haptics } from '@/platform/haptics';
+
+import { Tab } from '../../../../../tools/jest/tab';
 
 import { useProgressAnimation } from './use-progress-animation';
 
@@ -12,23 +13,19 @@ const gain = {
   startValue: 10,
   targetValue: 60,
 };
-const never = new Promise<null>(() => undefined);
 
 function Progress() {
   useProgressAnimation(gain);
   return null;
 }
-const Away = () => use(never);
 
 test('a gain is shown once, however often the guest leaves its tab and returns', async () => {
   jest.useFakeTimers();
   const notify = jest.spyOn(haptics, 'notification').mockImplementation(() => undefined);
-  // As a phone does it with the pages of tabs that are out of sight.
   const tab = (isAway: boolean) => (
-    <Suspense fallback={null}>
+    <Tab isAway={isAway}>
       <Progress />
-      {isAway ? <Away /> : null}
-    </Suspense>
+    </Tab>
   );
   const { rerender } = render(tab(false));
   const pass = () => act(() => jest.advanceTimersByTimeAsync(2000));
