@@ -1,45 +1,13 @@
 import { router, type Href } from 'expo-router';
 import { routingQueue } from 'expo-router/build/global-state/routing';
-import { store } from 'expo-router/build/global-state/store';
 import { StackActions, TabActions } from 'expo-router/react-navigation';
 
 import { emitEvent, EventName } from '@/utils/performance/event-bus';
 import { dropRouterParams } from '@/utils/routing/router-params';
 
+import { findInTabs, getStack, TABS } from './tab-pages';
+
 const guarded = (href: Href): Href => (typeof href === 'string' ? dropRouterParams(href) : href);
-
-const TABS = '(tabs)';
-
-const getStack = () => store.navigationRef?.current?.getRootState()?.routes[0]?.state;
-
-/**
- * Whether a link has opened a page deep in a tab before its first one, as a group of offers. The tab's
- * button, which leads to the lowest page, would never get there. Pages beside the first one have their
- * own ways to it, and stay as the guest left them.
- */
-export function isFirstPageMissing(tab: string): boolean {
-  const tabs = getStack()?.routes.findLast(({ name }) => name === TABS);
-  const pages = tabs?.state?.routes.find(({ name }) => name === tab)?.state?.routes;
-  return pages?.[0]?.name.includes('/') ?? false;
-}
-
-/** Where a page of the tabs stands; nothing for other pages, and where there are no tabs. */
-function findInTabs(href: Href) {
-  const stack = getStack();
-  const tabs = stack?.routes.findLast(({ name }) => name === TABS);
-  const target = store.getStateForHref(href)?.routes[0]?.state?.routes.at(-1);
-  const tab = target?.name === TABS ? target.state?.routes.at(-1) : undefined;
-  if (!tabs || !tab) return undefined;
-  const page = tab.state?.routes.at(-1)?.name;
-  const openPages = tabs.state?.routes.find(({ name }) => name === tab.name)?.state?.routes;
-  return {
-    stack: stack?.key,
-    isCovered: tabs !== stack?.routes.at(-1),
-    tabs: tabs.state?.key,
-    tab: tab.name,
-    isOpen: openPages?.some(({ name }) => name === page) ?? false,
-  };
-}
 
 const { dismissTo, navigate } = router;
 

@@ -6,6 +6,8 @@ import '@/ruv/themes/theme';
 
 import { MenuTabs } from '@/pages/menu/tab/menu-tabs';
 
+import '../guard-router';
+
 import { TabsLayout } from './tabs-layout';
 
 jest.unmock('expo-router');

@@ -19,7 +19,7 @@ import { useAppTakeover } from '@/state/app-takeover';
 import { useFormatMessage } from '@/state/intl/format-message';
 
 import { AfterFirstScreen } from '../after-first-screen';
-import { isFirstPageMissing } from '../guard-router';
+import { isFirstPageMissing } from '../tab-pages';
 
 import { LARGEST_LABEL_SCALE, TAB_BAR_HEIGHT, tabBarStyles } from './tab-bar-styles';
 import { tabs, type Tab } from './tabs';
