@@ -102,7 +102,13 @@ const getNameStyle = ({ isProduct, section, fontFamily }: TileTakeover) => ({
 
 const RIPPLE = { color: primitive.$blackOpacity10, foreground: true };
 const Words = VStack.withConfig({ flex: 1, px: '$3', gap: '$2' });
-const Name = Header.withConfig({ variant: 'headerTwo', mb: '$0', numberOfLines: 3 });
+// A browser cuts off the tail of a "g" that reaches beyond the last line.
+const Name = Header.withConfig({
+  variant: 'headerTwo',
+  lineHeight: 22,
+  mb: '$0',
+  numberOfLines: 3,
+});
 const Facts = HStack.withConfig({ alignItems: 'baseline', flexWrap: 'wrap', columnGap: '$3' });
 const Price = Text.withConfig({ bold: true, fontSize: 18, lineHeight: 24 });
 const Calories = Text.withConfig({ variant: 'copyTwo', color: 'blackOpacity.70' });
