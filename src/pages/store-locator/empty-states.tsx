@@ -207,7 +207,7 @@ export function StoreLocatorEmptyStates({
         >
           {formatMessage({ id: content.titleId })}
         </Header>
-        <Text textAlign="center" fontSize="md" mb="$4">
+        <Text textAlign="center" fontSize="md" mb={{ base: '$2', md: '$4' }}>
           {formatMessage({ id: content.bodyId })}
         </Text>
         <EmptyStateAction action={content.action} />
