@@ -7,6 +7,7 @@ import {
   CodeGenerator,
   withAndroidManifest,
   withMainActivity,
+  withMainApplication,
 } from 'expo/config-plugins';
 
 import { getDynamicAppConfig } from './src/utils/environment/get-dynamic-app-config';
@@ -109,13 +110,51 @@ const KEEP_EARLY_LINK = `
     super.onNewIntent(intent)
   }`;
 
-export default withMainActivity(withDownloads, (built) => {
-  const add = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
-    const src = built.modResults.contents;
+/** Adds Kotlin to a file of the Android project, beside the line that the anchor finds. */
+const adderTo =
+  (file: { contents: string }) => (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
+    const src = file.contents;
     const merged = CodeGenerator.mergeContents({ src, newSrc, tag, anchor, offset, comment: '//' });
-    built.modResults.contents = merged.contents;
+    file.contents = merged.contents;
   };
+
+const withTappedLinks = withMainActivity(withDownloads, (built) => {
+  const add = adderTo(built.modResults);
   add('forget-old-link', FORGET_OLD_LINK, /super\.onCreate\(null\)/, 0);
   add('keep-early-link', KEEP_EARLY_LINK, /^class MainActivity/, 1);
+  return built;
+});
+
+/**
+ * When a connection breaks, as on the way out of a Wi-Fi, the phone's HTTP client sends by itself once
+ * more what it had sent already. A gift card would be loaded twice, and the guest's card charged for
+ * both. The app finds out what became of a load; all else may come twice.
+ */
+const SEND_ONCE = `
+  private fun sendLoadsOnce(request: okhttp3.Request): okhttp3.Request {
+    val body = request.body
+    if (body == null || request.url.queryParameter("operationName") != "PrepaidsReload") return request
+    val once = object : okhttp3.RequestBody() {
+      override fun contentType() = body.contentType()
+      override fun contentLength() = body.contentLength()
+      override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+      override fun isOneShot() = true
+    }
+    return request.newBuilder().method(request.method, once).build()
+  }`;
+/** Its clients share one cache: several in the same folder would spoil each other. */
+const SET_HTTP_CLIENT = `
+    val cache = okhttp3.Cache(java.io.File(cacheDir, "http-cache"), 50_000_000)
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
+        .cache(cache)
+        .addInterceptor { chain -> chain.proceed(sendLoadsOnce(chain.request())) }
+        .build()
+    }`;
+
+export default withMainApplication(withTappedLinks, (built) => {
+  const add = adderTo(built.modResults);
+  add('send-once', SEND_ONCE, /^class MainApplication/, 1);
+  add('set-http-client', SET_HTTP_CLIENT, /super\.onCreate\(\)/, 1);
   return built;
 });
