@@ -129,11 +129,15 @@ const withTappedLinks = withMainActivity(withDownloads, (built) => {
  * When a connection breaks, as on the way out of a Wi-Fi, the phone's HTTP client sends by itself once
  * more what it had sent already. A gift card would be loaded twice, and the guest's card charged for
  * both. The app finds out what became of a load; all else may come twice.
+ *
+ * The client learns only by sending that the other end has closed an idle connection, so a load gets a
+ * new one.
  */
 const SEND_ONCE = `
-  private fun sendLoadsOnce(request: okhttp3.Request): okhttp3.Request {
+  private fun sendLoadsOnce(request: okhttp3.Request, connections: okhttp3.ConnectionPool): okhttp3.Request {
     val body = request.body
     if (body == null || request.url.queryParameter("operationName") != "PrepaidsReload") return request
+    connections.evictAll()
     val once = object : okhttp3.RequestBody() {
       override fun contentType() = body.contentType()
       override fun contentLength() = body.contentLength()
@@ -142,13 +146,23 @@ const SEND_ONCE = `
     }
     return request.newBuilder().method(request.method, once).build()
   }`;
-/** Its clients share one cache: several in the same folder would spoil each other. */
+/**
+ * Its clients share one cache: several in the same folder would spoil each other.
+ *
+ * They ask the other end for a sign of life. A phone may lose a connection without hearing of it, as to
+ * a Wi-Fi that leads nowhere any more, and all requests to a host share one: unasked, they would wait on
+ * the dead one for a quarter of an hour. More often would be too much for a bad line: the sign comes
+ * after what is on its way, which may be a whole menu.
+ */
 const SET_HTTP_CLIENT = `
     val cache = okhttp3.Cache(java.io.File(cacheDir, "http-cache"), 50_000_000)
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      val connections = okhttp3.ConnectionPool()
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
         .cache(cache)
-        .addInterceptor { chain -> chain.proceed(sendLoadsOnce(chain.request())) }
+        .connectionPool(connections)
+        .addInterceptor { chain -> chain.proceed(sendLoadsOnce(chain.request(), connections)) }
+        .pingInterval(1, java.util.concurrent.TimeUnit.MINUTES)
         .build()
     }`;
 
