@@ -1,4 +1,5 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import NetInfo, { NetInfoStateType, type NetInfoState } from '@react-native-community/netinfo';
+import { Platform } from 'react-native';
 
 /** What the device itself says of its connection; not whether anything answers at the other end. */
 export interface DeviceConnection {
@@ -10,9 +11,13 @@ export interface DeviceConnection {
 
 export const UNKNOWN_CONNECTION_TYPE = 'unknown';
 
+/** What Android says before it has looked, also when it is connected; a browser says so offline. */
+const isNotKnownYet = (type: NetInfoStateType): boolean =>
+  type === NetInfoStateType.unknown && Platform.OS === 'android';
+
 const toConnection = ({ isConnected, type, details }: NetInfoState): DeviceConnection => ({
   // Not known yet is no reason to call the device offline.
-  isConnected: isConnected !== false,
+  isConnected: isConnected !== false || isNotKnownYet(type),
   type,
   details: (details as Record<string, unknown> | null) ?? undefined,
 });
