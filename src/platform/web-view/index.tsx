@@ -1,10 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
 
+import { openUrl } from '@/platform/open-url';
+
 import type { WebViewProps } from './types';
 import { useSecondLife } from './use-second-life';
 
 const isOwn = (address: string) => address.startsWith('about:') || address.startsWith('data:');
+
+/** What a page from elsewhere may have opened outside the app. */
+const isForSystem = (address: string) => /^(https?|mailto|tel):/.test(address);
 
 /** Shows a web page within the app. */
 export function WebView({
@@ -43,6 +48,11 @@ export function WebView({
       // The view would hand every other address to the system unasked.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => isTopFrame === false || mayLoad(url)}
+      // A link that asks for a window of its own comes here only.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        const isForOutside = html === undefined ? isForSystem(targetUrl) : page.onFollow(targetUrl);
+        if (isForOutside) openUrl(targetUrl).catch(() => undefined);
+      }}
       injectedJavaScript={script ? `${script}; ${laterScript ?? ''}; true;` : undefined}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onRenderProcessGone={onRenderProcessGone}
