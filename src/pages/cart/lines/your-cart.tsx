@@ -61,8 +61,11 @@ function Announcer() {
 const AddButton = ActionButton.withConfig({
   variant: ActionButtonVariants.OUTLINE,
   flex: 1,
-  px: '$2',
+  // "Add Condiments" fits beside the icon also on a narrow phone.
+  px: '$1',
   startIcon: <Icon variant="add" aria-hidden />,
+  // Phones give the words all the room else, and push the icon out over the button's edge.
+  _text: { flexShrink: 1 },
 });
 
 interface Props {
