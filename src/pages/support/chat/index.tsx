@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CardModalHeader } from '@/components/card-modal/header';
 import { Loader } from '@/components/loaders/full-screen-loader';
 import { appVersion } from '@/platform/app-info';
+import { androidApiLevel } from '@/platform/device-display';
+import { KeyboardAvoider } from '@/platform/keyboard/scroll-view';
 import { WebView } from '@/platform/web-view';
 import { withForterHeaders } from '@/remote/graphql/links/forter';
 import { openExternalLink } from '@/ruv/components/link-base';
@@ -39,6 +41,9 @@ function getSettings() {
   if (!standIn) return { scriptUrl, appId, domain };
   return { scriptUrl: `${standIn}/launcher.js`, appId, domain: new URL(standIn).hostname };
 }
+
+/** From this version on, a web view makes room for the keyboard by itself. */
+const ANDROID_10 = 29;
 
 /** An account that can't be had keeps nobody from the chat for longer. */
 const LONGEST_WAIT_FOR_GUEST_MS = 8000;
@@ -130,7 +135,11 @@ export function Pypestream() {
         invertHeaderColor
         isFullScreen
       />
-      <View style={{ flex: 1 }}>
+      <KeyboardAvoider
+        behavior="padding"
+        enabled={androidApiLevel() < ANDROID_10}
+        style={{ flex: 1 }}
+      >
         {booted ? (
           <WebView
             title={formatMessage({ id: 'customerSupport' })}
@@ -148,7 +157,7 @@ export function Pypestream() {
             }}
           />
         ) : null}
-      </View>
+      </KeyboardAvoider>
       {loading ? (
         <Loader loading copy={formatMessage({ id: 'zu.pypestreamLoadingMessage' })} />
       ) : null}
