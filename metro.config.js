@@ -1,5 +1,6 @@
 const { createHash } = require('node:crypto');
 const { readFileSync } = require('node:fs');
+const { join } = require('node:path');
 
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
@@ -19,15 +20,16 @@ config.cacheVersion = createHash('sha256')
   .digest('hex')
   .slice(0, 16);
 
-/**
- * Pages for tests and measurements are bundled as the app is, with another entry: `VELKARO_ENTRY`
- * names it, from the project's folder.
- */
-const entry = process.env.VELKARO_ENTRY;
-if (entry) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './src/shell/entry' ? `./${entry}` : name, platform);
-}
+/** Modules that others stand in for. */
+const replacements = {
+  // With the package, phones don't come to rest.
+  'react-freeze': join(__dirname, 'src/platform/screen-containers/freeze'),
+  // Pages for tests and measurements are bundled as the app is, with another entry: `VELKARO_ENTRY`
+  // names it, from the project's folder.
+  ...(process.env.VELKARO_ENTRY && { './src/shell/entry': `./${process.env.VELKARO_ENTRY}` }),
+};
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, replacements[name] ?? name, platform);
 
 /**
  * A module is read when its first use comes, not when the app starts. For this to hold for default
