@@ -17,7 +17,10 @@ const AMEX_GROUPS = inGroups(4, 6, 5);
 export const creditCardNumberMask = (text = ''): MaskArray =>
   /^3[47]/.test(text) ? AMEX_GROUPS : FOUR_GROUPS;
 
-export const expiryMask: MaskArray = [DIGIT, DIGIT, '/', DIGIT, DIGIT];
-/** A phone fills in a stored card's whole year, of which the mask would keep the first half. */
+const SHORT_EXPIRY: MaskArray = [DIGIT, DIGIT, '/', DIGIT, DIGIT];
+/** No card of 2020 is left: such a year is being typed whole. */
+export const expiryMask = (text = ''): MaskArray =>
+  /^\d\d\D*20/.test(text) ? [...SHORT_EXPIRY, DIGIT, DIGIT] : SHORT_EXPIRY;
+/** A guest types the whole year, or a phone fills in that of a stored card. */
 export const shortenYear = (text: string): string => text.replace(/^(\d\d)\D*20(\d\d)$/, '$1/$2');
 export const loyaltyMirelCardNumberMask: MaskArray = FOUR_GROUPS;

@@ -25,7 +25,7 @@ it('takes another zip code once the delivery has become a pickup', () => {
   expect(result.current.values.billingZip).toBe('90210');
 });
 
-it('takes what a phone fills in: a whole number over a shorter one, and a whole year', () => {
+it('takes a whole number over a shorter one, and a whole year, filled in or typed', () => {
   function Fields() {
     const { values, errors, onChange } = useCardForm({ isDelivery: false });
     const form = { label: '', paymentValues: values, errors, onChange };
@@ -48,4 +48,9 @@ it('takes what a phone fills in: a whole number over a shorter one, and a whole 
   expect(field('cardNumber').props.value).toBe('4242\u20004242\u20004242\u20004242');
   fireEvent.changeText(field('expiry'), '12/2031');
   expect(field('expiry').props.value).toBe('12/31');
+  fireEvent.changeText(field('expiry'), '');
+  for (const digit of '102032') {
+    fireEvent.changeText(field('expiry'), `${field('expiry').props.value}${digit}`);
+  }
+  expect(field('expiry').props.value).toBe('10/32');
 });
