@@ -57,11 +57,13 @@ function useStoreSearches() {
     modalAppearanceEventMessage: 'Error: Fetching Restaurants Error',
   });
   const formatMessage = useFormatMessage();
+  const isFailureTold = useRef(false);
   const search = useSearchRestaurants({
     storeLocatorDispatch,
     onNearbyError: (error) => {
       // The finder tries again by itself; the guest knows by then.
-      if (state.errorNearby) return;
+      if (isFailureTold.current) return;
+      isFailureTold.current = true;
       openErrorDialog({ error, message: formatMessage({ id: 'errorRetrievingRestaurants' }) });
     },
   });
@@ -91,10 +93,18 @@ function useStoreSearches() {
     const found = await search.searchNearbyRestaurantsAsync({ location, first: FIRST_COUNT });
     // The guest has gone on to another place, and the map with them.
     if (lastPlace.current !== location) return [];
-    const stores = sortStores(found ?? []);
+    // Nobody knows what is there: the failure has been told, and the finder asks again.
+    if (!found) return [];
+    const stores = sortStores(found);
     storeLocatorDispatch(searchNearbySuccess(stores));
     return mapStoresResponse(stores);
   });
+
+  /** A guest who looks somewhere else hears each time that it has failed. */
+  const searchForGuestAsync = (location: Coordinates) => {
+    isFailureTold.current = false;
+    return fetchAndSortNearbyRestaurantsAsync(location);
+  };
 
   // Favourites and recent restaurants are the guest's own, wherever the guest may be.
   useEffectOnUpdates(() => {
@@ -112,6 +122,7 @@ function useStoreSearches() {
     onSearchAllStores,
     onSearchAgain,
     fetchAndSortNearbyRestaurantsAsync,
+    searchForGuestAsync,
     onFavoriteClick: () => searchFavRestaurants(activeCoordinates),
   };
 }
@@ -160,7 +171,7 @@ export function PickupStoreSelector({
     mapRef,
     cachedStoresNearby: lists.cachedStoresNearby,
     highlightStore: handleOnRestaurantHighLight,
-    fetchAndSortNearbyRestaurantsAsync,
+    fetchAndSortNearbyRestaurantsAsync: searches.searchForGuestAsync,
   });
 
   useScrollViewFullHeight();

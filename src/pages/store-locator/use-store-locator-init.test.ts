@@ -25,9 +25,8 @@ const createFinder = () => ({
 it('searches once when the finder opens, and again for as long as a search has failed', () => {
   jest.useFakeTimers();
   const finder = createFinder();
-  const { changeApp } = renderHookInApp(() => useStoreLocatorInit(finder), {
-    geolocation: { isPermissionGranted: false, isLoadingPermission: false, userCoordinates: null },
-  });
+  const geolocation = { isPermissionGranted: false, isLoadingPermission: false };
+  const { changeApp } = renderHookInApp(() => useStoreLocatorInit(finder), { geolocation });
   const searchesAfter = (seconds: number, hasFailed: boolean) => {
     finder.hasFailed = hasFailed;
     changeApp({});
@@ -46,6 +45,13 @@ it('searches once when the finder opens, and again for as long as a search has f
   finder.restaurantFocused = mapStoreResponse(createTestStore());
   expect(searchesAfter(10, true)).toBe(3);
   expect(finder.onSearchAgain).toHaveBeenCalledTimes(1);
+
+  // So is one who has searched somewhere else.
+  finder.restaurantFocused = null;
+  changeApp({ geolocation: { ...geolocation, manualCoordinates: { lat: 40.7, lng: -74 } } });
+  expect(searchesAfter(10, false)).toBe(3);
+  expect(searchesAfter(10, true)).toBe(3);
+  expect(finder.onSearchAgain).toHaveBeenCalledTimes(2);
 });
 
 it('stays where the guest has searched while the phone was looking for itself', async () => {

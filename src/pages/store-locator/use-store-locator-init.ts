@@ -111,8 +111,9 @@ export function useStoreLocatorInit({
   useEffect(() => reset, [reset]);
 
   const tryAgain = useEffectEvent(() => {
-    if (restaurantFocused) {
-      // The tab, the map and the open card stay as the guest has them.
+    const searched = getSearchedPlace();
+    if (restaurantFocused || (searched && searched !== searchedBefore.current)) {
+      // The place, the tab, the map and the open card stay as the guest has them.
       onSearchAgain();
       return;
     }
