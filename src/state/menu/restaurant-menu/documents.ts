@@ -18,7 +18,7 @@ import { usePosVendor } from '../use-pos-vendor';
 import type { RestaurantMenu } from './types';
 
 function useFacts() {
-  const { store, prices, isStoreOpenAndAvailable } = useStoreContext();
+  const { store, prices, refetchPosData, isStoreOpenAndAvailable } = useStoreContext();
   const { getPricingAndAvailability, ...menu } = useMainMenuContext();
   return useMemoAll({
     activeDayParts: useMenuDayPartsContext().activeDayParts,
@@ -30,6 +30,7 @@ function useFacts() {
     pricing: useMenuPricingContext(),
     vendor: usePosVendor().vendor,
     prices,
+    refetchPosData,
     isStoreOpenAndAvailable,
     storeHasVizirasForBreakfast: store.hasVizirasForBreakfast === true,
   });
@@ -41,6 +42,7 @@ function createMenu(facts: ReturnType<typeof useFacts>): RestaurantMenu {
   return {
     isLoaded: Boolean(prices),
     isLoading: facts.isLoading,
+    reload: () => facts.refetchPosData({ forceRefresh: true }),
     isDueInCart: facts.isDueInCart,
     isSold: (id) =>
       facts.isStoreMenuThere

@@ -15,6 +15,8 @@ export interface RestaurantMenu {
   /** There is an answer of this restaurant. */
   isLoaded: boolean;
   isLoading: boolean;
+  /** Asks for it anew. */
+  reload: () => unknown;
   /** The cart has to wait for it. */
   isDueInCart: boolean;
 

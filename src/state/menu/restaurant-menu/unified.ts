@@ -20,11 +20,12 @@ import type { RestaurantMenu } from './types';
 const ALWAYS: readonly string[] = [];
 
 function useFacts() {
-  const { rawMenu, indexedMenu, isLoading, hasError } = useUnifiedMenuContext();
+  const { rawMenu, indexedMenu, isLoading, hasError, refetchMenu } = useUnifiedMenuContext();
   return useMemoAll({
     isLoaded: rawMenu !== undefined,
     isLoading,
     hasError,
+    refetchMenu,
     menu: indexedMenu,
     posServiceMode: useMenuQueryOptions().posServiceMode,
     activeDayParts: useMenuDayPartsContext().activeDayParts,
@@ -48,6 +49,7 @@ function createMenu(facts: ReturnType<typeof useFacts>): RestaurantMenu {
   return {
     isLoaded,
     isLoading,
+    reload: facts.refetchMenu,
     isDueInCart: false,
     isSold: (id) =>
       isLoaded

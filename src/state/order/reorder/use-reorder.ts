@@ -2,6 +2,8 @@ import { useRouter } from 'expo-router';
 
 import { actions, useAppDispatch } from '@/state/global-state';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useRestaurantMenu } from '@/state/menu/restaurant-menu';
+import { useIsMenuMissing } from '@/state/menu/restaurant-menu/use-is-menu-missing';
 import { useServiceModeContext } from '@/state/service-mode';
 import { useStoreContext } from '@/state/store';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
@@ -23,11 +25,15 @@ export function useReorder(
   const dispatch = useAppDispatch();
   const { isStoreOpenAndAvailable, noStoreSelected } = useStoreContext();
   const { isDelivery } = useServiceModeContext();
+  const { reload } = useRestaurantMenu();
+  const isMenuMissing = useIsMenuMissing();
   const isOn = useFlag(LaunchDarklyFlag.ENABLE_REORDER);
   const { excluded, makeReorderable } = useMakeReorderable();
 
   const handleReorderClick = useStableCallback((): void => {
     if (!order) return;
+    // It may have failed long ago.
+    if (isStoreOpenAndAvailable && isMenuMissing) void reload();
     const pendingReorder = order.cart.reorderCartEntries ? order : makeReorderable(order);
     dispatch(
       actions.orderDetails.setOrderDetails({

@@ -10,10 +10,12 @@ import { renderHookInApp } from '../../../../tools/jest/render-in-app';
 import { OrderContext } from '..';
 import type { ReorderableOrder } from '../order-details';
 import { useOrderDetails } from '../use-order-details';
+import { useReorder } from './use-reorder';
 import { useRunPendingReorder } from './use-run-pending-reorder';
 
 const mockMap = jest.fn(async () => ({ status: 'AVAILABLE', cartEntry: {} }));
 jest.mock('./map-to-cart-entry', () => ({ useMapToFrontendCartEntry: () => mockMap }));
+jest.mock('./use-make-reorderable', () => ({ useMakeReorderable: () => ({}) }));
 jest.mock('@/state/cart/operations/use-cart-operations', () => ({
   useCartOperations: () => ({ addItemToCart: () => {} }),
 }));
@@ -53,6 +55,33 @@ it.each([true, false])('waits for a menu only while no button turns: %s', async 
   mockMenu = { isLoaded: true, isLoading: false, arePricesSettled: true };
   await act(async () => changeApp({}));
   expect(mockMap).toHaveBeenCalledTimes(isPressed ? 0 : 1);
+});
+
+it('asks again for a menu that has failed to load, before it says so', () => {
+  jest.useFakeTimers();
+  const tell = jest.fn();
+  connectToaster(() => ({ negative: tell }) as never);
+  const order = { cart: { reorderCartEntries: [{}] } } as unknown as ReorderableOrder;
+  const menu = { isLoaded: false, arePricesSettled: true };
+  const reload = () => void (mockMenu = { ...menu, isLoading: true });
+  mockMenu = { ...menu, isLoading: false, reload };
+  const { result, changeApp } = renderHookInApp(
+    () => {
+      useRunPendingReorder();
+      return useReorder(order);
+    },
+    { store: { isStoreOpenAndAvailable: true }, serviceMode: {}, providers: [Order] },
+  );
+  act(() => result.current.handleReorderClick());
+  expect(tell).not.toHaveBeenCalled();
+  mockMenu = { ...menu, isLoading: false, reload };
+  changeApp({});
+  expect(tell).toHaveBeenCalledTimes(1);
+
+  // Offline there is no answer.
+  act(() => result.current.handleReorderClick());
+  act(() => void jest.advanceTimersByTime(20_000));
+  expect(tell).toHaveBeenCalledTimes(2);
 });
 
 it.each([

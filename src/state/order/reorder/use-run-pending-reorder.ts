@@ -15,6 +15,7 @@ import { toaster } from '@/state/ui/toaster';
 import { TRANSITION_ANIMATION_TIME_MS } from '@/utils/constants';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { logger } from '@/utils/logger';
+import { PRESS_LIMIT_MS } from '@/utils/network/press-limit';
 import { routes } from '@/utils/routing/routes';
 
 import { useOrderContext } from '..';
@@ -111,7 +112,8 @@ export function useRunPendingReorder(): void {
   const isDue = Boolean(pendingReorder) && shouldHandleReorder && isStoreOpenAndAvailable;
   const isReady = isDue && isLoaded && arePricesSettled;
   // With no menu to come, the button would turn for ever.
-  const isInVain = useIsMenuMissing() && isDue && reorder.reordering;
+  const isTurning = isDue && reorder.reordering;
+  const isInVain = useIsMenuMissing() && isTurning;
 
   const run = useStableCallback(() => {
     if (!pendingReorder) return;
@@ -134,6 +136,12 @@ export function useRunPendingReorder(): void {
   useEffect(() => {
     if (isInVain) giveUp();
   }, [isInVain, giveUp]);
+  // Offline the menu comes with the network, which may be in an hour.
+  useEffect(() => {
+    if (!isTurning) return undefined;
+    const timer = setTimeout(giveUp, PRESS_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, [isTurning, giveUp]);
   useLeftWithoutStore(() => {
     reorder.resetPendingReorder();
     recent.setPendingRecentItem(null);
