@@ -122,10 +122,10 @@ function Footer({ order, isLoading }: { order: ReceiptOrder | undefined; isLoadi
 export function DetailsModal() {
   const formatMessage = useFormatMessage();
   const { params } = useRoute<{ tovarOrderId: string }>();
-  const { isAuthenticated, isSessionLoading } = useAuthContext();
+  const { isAuthenticated, isSessionLoading, modalAuthIsOpen } = useAuthContext();
   const { order, loading: isOrderLoading, refetch } = useOrderDetails(params.tovarOrderId);
-  // A link may open it before the session of the last run is back.
-  const loading = isOrderLoading || (!isAuthenticated && isSessionLoading);
+  // A link may open it before the session of the last run is back, or before the guest has signed in.
+  const loading = isOrderLoading || (!isAuthenticated && (isSessionLoading || modalAuthIsOpen));
   useAuthRequiredInModal();
   const body = order ? (
     <Receipt order={order} />

@@ -30,4 +30,6 @@ it('waits for the session when a link opens it, and asks for one', () => {
   changeApp(authOf(false));
   expect(screen.getByText('Reload')).toBeVisible();
   expect(openSignInModal).toHaveBeenCalledTimes(1);
+  changeApp({ auth: { ...authOf(false).auth, modalAuthIsOpen: true } });
+  expect(screen.queryByText('Reload')).toBeNull();
 });
