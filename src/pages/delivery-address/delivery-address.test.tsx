@@ -15,9 +15,18 @@ jest.mock('@/state/delivery/use-select-delivery-store', () => ({
   ...jest.requireActual('@/state/delivery/use-select-delivery-store'),
   useSelectDeliveryStore: jest.fn(),
 }));
+jest.mock('@/components/store/actions/use-select-store', () => ({
+  useSelectStore: () => async () => 'chosen',
+}));
 jest.mock('@/components/checkout/totals/delivery-logo', () => ({ DeliveryLogo: () => null }));
 
-const saved = (addressLine1: string) => ({ addressLine1, city: 'Miami', alias: 'Home' });
+const phoneNumber = '+13055550100';
+const saved = (addressLine1: string) => ({
+  addressLine1,
+  city: 'Miami',
+  alias: 'Home',
+  phoneNumber,
+});
 const around = (...streets: string[]) => ({
   auth: { user: { details: { deliveryAddresses: streets.map(saved) } } },
   order: {},
@@ -48,6 +57,29 @@ it('asks about the chosen address, also after another one was removed, and leads
     pathname: '/store-locator',
     params: { redirectUrl: '/cart' },
   });
+});
+
+it.each([
+  ['', '', undefined],
+  ['305 555 0100 ext. 4', '', undefined],
+  ['', phoneNumber, ''],
+  ['(305) 555-0100', '', '3055550100'],
+])('delivers once the guest can be called: "%s", "%s"', async (atAddress, ownNumber, ordered) => {
+  const answer = { status: 'QUOTE_SUCCESSFUL', keepDelivery: () => {} };
+  jest.mocked(useSelectDeliveryStore).mockReturnValue(async () => answer as never);
+  const order = {
+    setOrderPhoneNumber: jest.fn(),
+    setFormShouldSaveDeliveryAddress: () => {},
+    setDeliveryInstructions: () => {},
+  };
+  const deliveryAddresses = [{ ...saved('1 First St'), phoneNumber: atAddress }];
+  const user = { details: { deliveryAddresses, phoneNumber: ownNumber } };
+  renderInApp(page, { ...around(), auth: { user }, order });
+  fireEvent.press(screen.getByRole('radio'));
+  await act(async () => fireEvent.press(screen.getByTestId('select-delivery-address')));
+  expect(order.setOrderPhoneNumber.mock.lastCall?.[0]).toBe(ordered);
+  const complaint = /^(Phone number is required|Invalid phone number)/;
+  expect(screen.queryAllByText(complaint)).toHaveLength(ordered === undefined ? 1 : 0);
 });
 
 it('asks about what was typed when the guest leaves by the phone’s back', () => {

@@ -14,6 +14,7 @@ import { logEvent } from '@/state/amplitude/log-event';
 import { useAuthContext } from '@/state/auth';
 import { usePlaceIdDetails } from '@/state/geolocation/use-place-id-details';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
+import { isPhoneNumberValidSimple, removeSeparators } from '@/utils/form-validation/phone-number';
 import { routes } from '@/utils/routing/routes';
 
 import { ActionStatus, addressReducer, NO_ATTEMPT } from './address-reducer';
@@ -93,8 +94,18 @@ export function DeliveryStoreSelectorModalPage() {
   };
   useHardwareBack(close);
 
+  const edit = (address: SavedAddress) => {
+    setAddressToEdit(address);
+    setIsCreating(true);
+  };
   const deliverTo = (saved: SavedAddress) => {
     logEvent(CustomEventNames.SELECT_DELIVERY_SAVED_ADDRESS, EventTypes.Other);
+    const phoneNumber = saved.phoneNumber || user?.details?.phoneNumber || '';
+    // Without a number for the driver the order would keep the price of the address before.
+    if (!isPhoneNumberValidSimple(removeSeparators(phoneNumber))) {
+      edit(saved);
+      return;
+    }
     void completeDelivery(toAddressRecord(saved), false);
   };
 
@@ -145,10 +156,7 @@ export function DeliveryStoreSelectorModalPage() {
           selected={selected}
           setSelected={setSelected}
           onCreate={() => setIsCreating(true)}
-          onEditAddress={(address) => {
-            setAddressToEdit(address);
-            setIsCreating(true);
-          }}
+          onEditAddress={edit}
           removeDeliveryAddress={removeDeliveryAddress}
           isLoading={isLoading}
         />

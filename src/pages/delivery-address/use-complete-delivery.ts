@@ -10,6 +10,7 @@ import { useFormatMessage } from '@/state/intl/format-message';
 import { useOrderContext } from '@/state/order';
 import { ServiceMode } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';
+import { removeSeparators } from '@/utils/form-validation/phone-number';
 import { useIsMounted } from '@/utils/hooks/use-is-mounted';
 import { useStableCallback } from '@/utils/hooks/use-stable-callback';
 import { routes } from '@/utils/routing/routes';
@@ -78,7 +79,7 @@ export function useCompleteDelivery({ dispatch, alias, shouldSaveInfoChecked }: 
     result.keepDelivery();
     order.setFormShouldSaveDeliveryAddress(shouldSaveInfoChecked);
     order.setDeliveryInstructions(address.defaultInstruction ?? order.deliveryInstructions);
-    order.setOrderPhoneNumber(phoneNumber);
+    order.setOrderPhoneNumber(removeSeparators(phoneNumber));
     dispatch({ type: ActionStatus.SUCCESS });
     // The way back to where the guest came from has been taken already.
     if (!redirectUrl) router.replace(routes.menu);

@@ -28,6 +28,8 @@ import { enableNumericPhoneValidation } from '@/utils/environment';
 import {
   getPhoneNumberErrorMessage,
   isPhoneNumberValid,
+  isPhoneNumberValidSimple,
+  removeSeparators,
 } from '@/utils/form-validation/phone-number';
 
 import { ActionStatus, type AddressRecord, type AttemptAction } from '../address-reducer';
@@ -120,7 +122,17 @@ export function DeliveryAddressForm({
   const startText = start
     ? [start.addressLine1, start.city, start.state, start.country].join(', ')
     : '';
-  const [errors, setErrors] = useState(NO_ERRORS);
+  const profilePhoneNumber = user?.details?.phoneNumber ?? '';
+  const startPhoneNumber = start ? (start.phoneNumber ?? '') : profilePhoneNumber;
+  // Nothing is delivered there without a number to call, which may be why the form is open.
+  const canCall = isPhoneNumberValidSimple(
+    removeSeparators(startPhoneNumber || profilePhoneNumber),
+  );
+  const numberError = startPhoneNumber ? 'invalidPhoneNumberFormat' : 'phoneNumberRequired';
+  const [errors, setErrors] = useState({
+    ...NO_ERRORS,
+    phoneNumber: isEditing && !canCall ? formatMessage({ id: numberError }) : '',
+  });
   const setError = (field: keyof typeof NO_ERRORS, error: string) =>
     setErrors((others) => ({ ...others, [field]: error }));
 
@@ -135,8 +147,6 @@ export function DeliveryAddressForm({
     setMessage,
   });
 
-  const profilePhoneNumber = user?.details?.phoneNumber ?? '';
-  const startPhoneNumber = start ? (start.phoneNumber ?? '') : profilePhoneNumber;
   const [typedPhoneNumber, setTypedPhoneNumber] = useState<string>();
   const phoneNumber = typedPhoneNumber ?? startPhoneNumber;
   const latestPhoneNumber = useRef<string>(undefined);
