@@ -40,6 +40,8 @@ export interface CardModalProps extends Omit<
   noDesktopWebMaxWidth?: boolean;
 }
 
+const NO_INSETS = { top: 0, bottom: 0 };
+
 /** The frame of the screens that open as a card over the one beneath. */
 export function CardModal({
   children,
@@ -62,7 +64,9 @@ export function CardModal({
   noDesktopWebMaxWidth = false,
   ...header
 }: CardModalProps) {
-  const { top, bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  // Without its header it stands in a frame that keeps clear of the system's bars by itself.
+  const { top, bottom } = alwaysHideHeader ? NO_INSETS : insets;
   // Not always the card that came last: a link to the checkout lays the cart beneath it afterwards.
   const isOnTop = useIsFocused();
   useModalAnalyticsAppearanceEvent(analyticsEvent);
