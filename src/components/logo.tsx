@@ -17,8 +17,11 @@ export const ZuLogoRevamp = drawing('ZuLogoSecondary');
 export const WqLogoRevamp = drawing('ZuLogoTamselProg');
 export const WqFrLogoRevamp = drawing('ZuLogoTamselProgFR');
 
+/** A phone draws nothing that lacks one of them. */
+type Size = Required<Pick<SvgProps, 'width' | 'height'>>;
+
 /** The brand's logo; members see that of their programme. */
-export function Logo(props: SvgProps) {
+export function Logo(props: SvgProps & Size) {
   const { isAuthenticated } = useAuthContext();
   const { language } = useLocale();
   if (!isAuthenticated) return <ZuLogoRevamp {...props} />;

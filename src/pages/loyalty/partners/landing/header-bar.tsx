@@ -28,7 +28,8 @@ export function MarquellHeader({ disabled = false }: { disabled?: boolean }) {
           accessibilityLabel="Velkaro Logo. Navigate to Home"
           onPress={goHome}
         >
-          <Logo height={40} />
+          {/* As wide as the longest of them. */}
+          <Logo width={208} height={40} />
         </TouchableOpacity>
         <View style={styles.headerFlexEnd}>
           <TouchableOpacity
