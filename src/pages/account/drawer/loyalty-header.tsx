@@ -53,7 +53,6 @@ const PointsPlaceholder = Skeleton.withConfig({
 const PointsText = Text.withConfig({ size: 'xl', bold: true });
 const HeaderButton = ActionButton.withConfig({
   width: '$56',
-  height: '$12',
   alignSelf: 'center',
   mt: '$4',
   testID: 'account-sign-up-link',
