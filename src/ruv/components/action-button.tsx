@@ -157,6 +157,8 @@ function BaseActionButton({
 
   return (
     <Button
+      overflow={gradient && 'hidden'}
+      underlay={gradient && <ActionButtonRadialGradient config={gradient} />}
       {...passed}
       testID={testID}
       leftIcon={resized(leftIcon)}
@@ -175,7 +177,6 @@ function BaseActionButton({
       {...(looks[variant] ?? {})}
       dd-action-name={actionName}
     >
-      {gradient ? <ActionButtonRadialGradient config={gradient} /> : null}
       {children}
     </Button>
   );

@@ -31,6 +31,8 @@ export type ButtonProps = Omit<KitProps<NativePressableProps, 'Button'>, 'size'>
   _text?: TextPartProps;
   _spinner?: SpinnerProps;
   _stack?: KitProps<ViewProps>;
+  /** Lies on the whole button, beneath its label. */
+  underlay?: ReactNode;
   children?: ReactNode;
 };
 
@@ -52,6 +54,7 @@ const KitButton = createKitComponent<ButtonProps>(
       rightIcon,
       startIcon,
       endIcon,
+      underlay,
       children,
       ...rest
     } = ordinary as ButtonProps;
@@ -93,13 +96,16 @@ const KitButton = createKitComponent<ButtonProps>(
             />
           ) : null;
           return (
-            <HStack alignItems="center" justifyContent="center" gap={2} {..._stack}>
-              {isLoading ? spinner : (startIcon ?? leftIcon)}
-              {isLoading && !isLoadingText
-                ? null
-                : wrapText(label, { textAlign: 'center', ..._text })}
-              {isLoading ? null : (endIcon ?? rightIcon)}
-            </HStack>
+            <>
+              {underlay}
+              <HStack alignItems="center" justifyContent="center" gap={2} {..._stack}>
+                {isLoading ? spinner : (startIcon ?? leftIcon)}
+                {isLoading && !isLoadingText
+                  ? null
+                  : wrapText(label, { textAlign: 'center', ..._text })}
+                {isLoading ? null : (endIcon ?? rightIcon)}
+              </HStack>
+            </>
           );
         }}
       </NativePressable>
