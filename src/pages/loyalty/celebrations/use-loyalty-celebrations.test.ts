@@ -11,8 +11,9 @@ const notify = (id: string, notificationType: string) => ({
   incentiveType: 'QUEST',
 });
 const mockLoyalty = {
+  loyaltyUserId: undefined as string | undefined,
   loyaltyNotifications: [notify('1', 'CHALLENGED_ACTIVATED')],
-  fetchLoyaltyNotifications: async () => {},
+  fetchLoyaltyNotifications: jest.fn(),
   markLoyaltyNotificationsAsRead: jest.fn(),
   openChallengeCompletedModal: jest.fn(),
 };
@@ -25,6 +26,11 @@ jest.mock('@/state/loyalty/quests', () => ({
 it('greets a guest once with what comes beside the notifications of the last visit', () => {
   const allowedCelebrationTypes = [AllowedCelebrationTypes.CHALLENGE_COMPLETED];
   const { rerender } = renderHookInApp(() => useLoyaltyCelebrations({ allowedCelebrationTypes }));
+  // Asked for before it is known whose they are, they would never come.
+  expect(mockLoyalty.fetchLoyaltyNotifications).not.toHaveBeenCalled();
+  mockLoyalty.loyaltyUserId = 'ann';
+  rerender(undefined);
+  expect(mockLoyalty.fetchLoyaltyNotifications).toHaveBeenCalledTimes(1);
   for (const id of ['2', '3']) {
     mockLoyalty.loyaltyNotifications = [
       ...mockLoyalty.loyaltyNotifications,

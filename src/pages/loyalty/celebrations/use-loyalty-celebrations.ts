@@ -46,7 +46,8 @@ export function useLoyaltyCelebrations({
     isChecked.current = segmentsBefore?.includes('(modals)') ?? false;
     void fetchLoyaltyNotifications();
   });
-  const isOpen = isFocused && !disableCelebrations;
+  // A link may open the screen before it is known who the guest is.
+  const isOpen = isFocused && !disableCelebrations && loyaltyId !== undefined;
   useEffect(() => {
     if (isOpen) beginVisit();
   }, [isOpen]);
