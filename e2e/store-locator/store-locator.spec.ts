@@ -33,7 +33,7 @@ test('a guest signs in, chooses a restaurant and finds all of it again', async (
 
   // The menu is the restaurant's, so that comes first.
   await tab(firstVisit, 'Menu').click();
-  await expect(card(firstVisit, '900 Brickell Ave')).toContainText(/Closed - Opens at/);
+  await expect(card(firstVisit, '900 Brickell Ave')).toContainText(/Closed - Opens/);
   await expect(card(firstVisit, '2900 Biscayne Blvd')).toContainText(/Closes at/);
   await expect(card(firstVisit, '1600 SW 8th St')).toContainText('Mobile ordering unavailable');
   await card(firstVisit, '3015 Grand Ave').click();

@@ -20,10 +20,10 @@ const read = <Text>(use: () => Text, app?: AppAround) =>
 const statusOf = (store: Store) => read(() => useOpenClosedText(store));
 
 it.each([
-  ['05:00', 'Closed - Opens at 6am', { isOpen: false }],
+  ['05:00', 'Closed - Opens 6am', { isOpen: false }],
   ['21:59', 'Open', { isOpen: true, isWithinOneHourOfClose: false }],
   ['22:00', 'Closes at 11pm', { isOpen: true, isWithinOneHourOfClose: true }],
-  ['23:00', 'Closed - Opens at Jul, 09 6:00 a.m.', { isOpen: false }],
+  ['23:00', 'Closed - Opens Jul, 09 6:00 a.m.', { isOpen: false }],
 ])('says at %s: %s', (time, text, flags) => {
   expect(statusOf(createTestStore({ localTime: at(time) }))).toMatchObject({ text, ...flags });
 });
@@ -33,7 +33,7 @@ it('names the day on which a restaurant that is closed all day opens again', () 
   const closedToday = { open: null, close: null, nextOpen };
   const serviceModeHours = [hoursOf(ServiceMode.EAT_IN, '10:00', '22:00', closedToday)];
   const store = createTestStore({ serviceModeHours, localTime: at('08:00') });
-  expect(statusOf(store).text).toBe('Closed - Opens at Jul, 09 10:00 a.m.');
+  expect(statusOf(store).text).toBe('Closed - Opens Jul, 09 10:00 a.m.');
 });
 
 it('says just that it is closed when the next opening is not known', () => {

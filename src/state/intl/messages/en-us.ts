@@ -1142,7 +1142,7 @@ const messagesEnUS = {
   open: 'Open',
   open24Hours: 'Open 24 Hours',
   openDeviceSettings: 'Open Settings',
-  opensAt: 'Opens at {time}',
+  opensAt: 'Opens {time}',
   option: 'option',
   optionalInformation: 'Optional Information',
   options: 'options',

@@ -1187,7 +1187,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   open: 'Ouvert',
   open24Hours: 'Ouvert 24 heures',
   openDeviceSettings: 'Ouvrir les paramètres',
-  opensAt: 'Ouvre à {time}',
+  opensAt: 'Ouverture : {time}',
   option: 'option',
   optionalInformation: 'Renseignements facultatifs',
   options: 'options',
