@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 import { useInRestaurantRedemptionContext } from '@/state/in-restaurant-redemption';
 import { ShortCodeState } from '@/state/in-restaurant-redemption/short-code-state';
@@ -17,10 +17,11 @@ export function useFirstShortCode(isWanted: boolean): void {
   const isMissing =
     isWanted && !shortCode && !shortCodeLoading && shortCodeState === ShortCodeState.None;
 
-  useEffect(() => {
-    if (shortCode) tries.current = 0;
+  // These also run when a phone's page is back in sight: it has missed which codes came and went.
+  useLayoutEffect(() => {
+    tries.current = 0;
   }, [shortCode]);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isMissing) return undefined;
     const timer = setTimeout(() => {
       tries.current += 1;
