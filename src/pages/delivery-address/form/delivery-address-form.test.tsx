@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useState, type ComponentProps, type ReactElement } from 'react';
 
 import type { DeliveryAddressInput } from '@/generated/graphql-gateway/types';
+import { Freeze } from '@/platform/screen-containers/freeze';
 import { RuvProvider } from '@/ruv/provider';
 import { theme } from '@/ruv/themes/theme';
 import type { PlaceDetails } from '@/state/geolocation/use-place-id-details';
@@ -129,6 +130,19 @@ test('only the address on show is chosen, whichever answer comes last', async ()
   expect(shown).toEqual({ address: null, message: '' });
   await pick('a name alone', '');
   expect(shown.message).toBe('Oops! Address not recognized.');
+});
+
+test('an address is still there after a look at other pages', async () => {
+  const show = (isInSight: boolean) => (
+    <Freeze freeze={!isInSight}>
+      <Host />
+    </Freeze>
+  );
+  const { rerender } = render(show(true));
+  await pick('7 New St');
+  await act(async () => rerender(show(false)));
+  await act(async () => rerender(show(true)));
+  expect(shown.address?.addressLine1).toBe('7 New St');
 });
 
 test('a new address takes its label from the one that had it, and is asked for once', async () => {

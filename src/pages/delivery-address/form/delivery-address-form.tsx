@@ -154,7 +154,11 @@ export function DeliveryAddressForm({
   const unit = addressComponents?.addressLine2 ?? '';
 
   // What the modal holds may be left from another address.
+  const isOpen = useRef(false);
   const open = useEffectEvent(() => {
+    // A phone's page that is back in sight does this again, and keeps what was typed.
+    if (isOpen.current) return;
+    isOpen.current = true;
     setAddressComponents(start);
     setAlias(start?.alias ?? '');
     setShouldSaveInfoChecked(isEditing);
