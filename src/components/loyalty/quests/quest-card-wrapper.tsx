@@ -63,7 +63,10 @@ export function QuestCardWrapper({ quest, cmsQuestCard, cmsQuestCardUI }: Props)
     openPage();
   });
   useEffect(() => {
-    if (isForwarding) forward();
+    if (!isForwarding) return undefined;
+    // On the way to another tab with this challenge, its card has the focus before the path is new.
+    const timer = setTimeout(() => forward());
+    return () => clearTimeout(timer);
   }, [isForwarding]);
 
   return (
