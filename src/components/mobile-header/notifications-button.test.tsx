@@ -16,6 +16,7 @@ const inbox = { pathname: '/notification-inbox', isFocused: false };
 const tab = { pathname: '/rewards', isFocused: true };
 
 it('opens the inbox once for a link to the news, and lets the guest come back from there', () => {
+  jest.useFakeTimers();
   const goTo = ({ pathname, isFocused }: typeof tab, news?: string) => {
     jest.mocked(usePathname).mockReturnValue(pathname);
     jest.mocked(useIsFocused).mockReturnValue(isFocused);
@@ -27,7 +28,10 @@ it('opens the inbox once for a link to the news, and lets the guest come back fr
     experiments: { logExposure: jest.fn() },
   });
   expect(getByText('9+')).toBeTruthy();
-  const opened = () => jest.mocked(router.navigate).mock.calls.length;
+  const opened = () => {
+    jest.runAllTicks();
+    return jest.mocked(router.navigate).mock.calls.length;
+  };
   expect(opened()).toBe(1);
 
   for (const [place, news, times] of [
@@ -40,4 +44,10 @@ it('opens the inbox once for a link to the news, and lets the guest come back fr
     rerender(<NotificationsButton />);
     expect(opened()).toBe(times);
   }
+
+  // Another tab's header first finds the parameters of the tab before.
+  rerender(<NotificationsButton key="another" />);
+  goTo(tab);
+  rerender(<NotificationsButton key="another" />);
+  expect(opened()).toBe(2);
 });

@@ -32,7 +32,9 @@ export function NotificationsButton() {
     if (isWanted && !hasFollowed.current) openInbox();
     hasFollowed.current = isWanted;
   });
-  useEffect(() => followLink(), [news]);
+  // On the way to another tab, its header has the focus before the parameters are those of that tab. A
+  // timer would leave the rewards time to ask for a sign-in, over the news.
+  useEffect(() => queueMicrotask(() => followLink()), [news]);
 
   return (
     <StyledNotificationButton
