@@ -44,7 +44,7 @@ const NOT_LOADED: InRestaurantRedemptionValue = {
   setShortCodeClaimed: noop,
   setShortCodeExpired: noop,
   generateShortCode: later('generateShortCode'),
-  isQuickPayEnabled: false,
+  isQuickPayEnabled: undefined,
   setIsQuickPayEnabled: noop,
   scanSucceeded: false,
   setScanSuccess: noop,

@@ -244,7 +244,7 @@ it('knows after a new sign-in, too, that the till charges the guest', async () =
   changeApp(signedInAs('ann'));
   expect(result.current.isQuickPayEnabled).toBe(true);
   changeApp(signedInAs('bob'));
-  expect(result.current.isQuickPayEnabled).toBe(false);
+  expect(result.current.isQuickPayEnabled).toBeUndefined();
   await settle();
 });
 

@@ -118,7 +118,8 @@ export function useInRestaurantRedemption() {
   });
   const generateShortCode = useCodeForCart(cart, code, loyaltyId);
   const { guard, ...override } = useOverrideGuard();
-  const [isQuickPayEnabled, setIsQuickPayEnabled] = useState(false);
+  /** Undefined until My Code has read it for this guest. */
+  const [isQuickPayEnabled, setIsQuickPayEnabled] = useState<boolean>();
   const [scanSucceeded, setScanSuccess] = useState(false);
 
   const resetInRestaurantRedemption = useStableCallback(() => {
@@ -137,7 +138,7 @@ export function useInRestaurantRedemption() {
   useOwner(loyaltyId, () => {
     resetInRestaurantRedemption();
     code.forgetIssuedCode();
-    setIsQuickPayEnabled(false);
+    setIsQuickPayEnabled(undefined);
   });
   useResetWhenUnavailable(availability, resetInRestaurantRedemption);
   useSetResetCartTimeout({

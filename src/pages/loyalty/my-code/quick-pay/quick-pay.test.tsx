@@ -65,6 +65,9 @@ const withCards = (paymentMethods: PaymentAccount[], more: object = {}): AppArou
   },
 });
 
+/** As when somebody else signs in. */
+let forget = () => {};
+
 async function open(setting: Setting, around: AppAround) {
   mockSetting = setting;
   const view = renderHookInApp(useQuickPayState, {
@@ -72,7 +75,8 @@ async function open(setting: Setting, around: AppAround) {
     ...around,
     providers: [
       function Redemption({ children }) {
-        const [isQuickPayEnabled, setIsQuickPayEnabled] = useState(false);
+        const [isQuickPayEnabled, setIsQuickPayEnabled] = useState<boolean>();
+        forget = () => setIsQuickPayEnabled(undefined);
         const value = { isQuickPayEnabled, setIsQuickPayEnabled } as never;
         return (
           <InRestaurantRedemptionContext value={value}>{children}</InRestaurantRedemptionContext>
@@ -185,6 +189,14 @@ it('shows with each visit what the till will charge, also when that has changed 
     expect(result.current.isQuickPayEnabled).toBe(isFocused);
   }
   expect(result.current.selectedId).toBe('blue');
+  expect(takeSent()).toEqual([]);
+});
+
+it('shows what the till will charge to a guest who is back after another one', async () => {
+  const setting = { enabled: true, storedPaymentMethodId: 'gold' };
+  const { result } = await open(setting, withCards([gold]));
+  act(() => forget());
+  expect(result.current.isQuickPayEnabled).toBe(true);
   expect(takeSent()).toEqual([]);
 });
 

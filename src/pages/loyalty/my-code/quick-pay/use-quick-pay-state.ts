@@ -72,7 +72,8 @@ function useSaveSetting(loyaltyId: string | undefined, readSetting: () => Promis
 export function useQuickPayState() {
   const formatMessage = useFormatMessage();
   const { loyaltyUserId } = useLoyaltyUserId();
-  const { isQuickPayEnabled, setIsQuickPayEnabled } = useInRestaurantRedemptionContext();
+  const { isQuickPayEnabled: known, setIsQuickPayEnabled } = useInRestaurantRedemptionContext();
+  const isQuickPayEnabled = Boolean(known);
   const {
     paymentMethods,
     loading: areCardsLoading,
@@ -141,13 +142,15 @@ export function useQuickPayState() {
   // The till goes by the account: a change may be made after all once its answer was lost.
   const held = idPay && `${loyaltyUserId} ${idPay.enabled} ${idPay.storedPaymentMethodId}`;
   const takenOver = useRef<typeof held>(undefined);
+  // Another guest may have signed in between two visits, of whom a phone's tab has seen nothing.
+  const isForgotten = known === undefined;
   useEffect(() => {
     // What is being saved may replace the card that is gone.
     if (!isReady || isSaving) return;
     if (isCardAdded) takeAddedCard();
-    else if (takenOver.current !== held || isCardGone) takeOver();
+    else if (takenOver.current !== held || isForgotten || isCardGone) takeOver();
     takenOver.current = held;
-  }, [isReady, isSaving, isCardAdded, isCardGone, held, takeOver, takeAddedCard]);
+  }, [isReady, isSaving, isCardAdded, isCardGone, isForgotten, held, takeOver, takeAddedCard]);
 
   const handleToggle = async (): Promise<void> => {
     const toggleStatus = !isQuickPayEnabled;
