@@ -87,6 +87,8 @@ const KitButton = createKitComponent<ButtonProps>(
         {(state) => {
           const { _text, _spinner, _stack } = at(state).parts as ButtonProps;
           const label = isLoading && isLoadingText ? isLoadingText : children;
+          // Phones give a long label all the room else, and push the icon out over the button's edge.
+          const labelProps = { textAlign: 'center', flexShrink: 1, ..._text };
           const spinner = isLoading ? (
             <Spinner
               size="sm"
@@ -100,9 +102,7 @@ const KitButton = createKitComponent<ButtonProps>(
               {underlay}
               <HStack alignItems="center" justifyContent="center" gap={2} {..._stack}>
                 {isLoading ? spinner : (startIcon ?? leftIcon)}
-                {isLoading && !isLoadingText
-                  ? null
-                  : wrapText(label, { textAlign: 'center', ..._text })}
+                {isLoading && !isLoadingText ? null : wrapText(label, labelProps)}
                 {isLoading ? null : (endIcon ?? rightIcon)}
               </HStack>
             </>

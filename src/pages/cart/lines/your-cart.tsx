@@ -64,8 +64,6 @@ const AddButton = ActionButton.withConfig({
   // "Add Condiments" fits beside the icon also on a narrow phone.
   px: '$1',
   startIcon: <Icon variant="add" aria-hidden />,
-  // Phones give the words all the room else, and push the icon out over the button's edge.
-  _text: { flexShrink: 1 },
 });
 
 interface Props {
