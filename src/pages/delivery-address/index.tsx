@@ -14,7 +14,7 @@ import { logEvent } from '@/state/amplitude/log-event';
 import { useAuthContext } from '@/state/auth';
 import { usePlaceIdDetails } from '@/state/geolocation/use-place-id-details';
 import { useFormatMessage, type MessageId } from '@/state/intl/format-message';
-import { isPhoneNumberValidSimple, removeSeparators } from '@/utils/form-validation/phone-number';
+import { isPhoneNumberForOrders } from '@/utils/form-validation/phone-number';
 import { routes } from '@/utils/routing/routes';
 
 import { ActionStatus, addressReducer, NO_ATTEMPT } from './address-reducer';
@@ -102,7 +102,7 @@ export function DeliveryStoreSelectorModalPage() {
     logEvent(CustomEventNames.SELECT_DELIVERY_SAVED_ADDRESS, EventTypes.Other);
     const phoneNumber = saved.phoneNumber || user?.details?.phoneNumber || '';
     // Without a number for the driver the order would keep the price of the address before.
-    if (!isPhoneNumberValidSimple(removeSeparators(phoneNumber))) {
+    if (!isPhoneNumberForOrders(phoneNumber)) {
       edit(saved);
       return;
     }

@@ -26,6 +26,10 @@ export const isPhoneNumberValidSimple = (phoneNumber: string): boolean =>
 export const removeSeparators = (phoneNumber: string): string =>
   phoneNumber.replaceAll(/[\s().-]/g, '');
 
+/** Whether an order takes it, once the separators are gone. */
+export const isPhoneNumberForOrders = (phoneNumber: string): boolean =>
+  isPhoneNumberValidSimple(removeSeparators(phoneNumber));
+
 export interface PhoneNumberCheck {
   valid: boolean;
   error?: PhoneNumberValidationError;
@@ -42,7 +46,7 @@ export async function isPhoneNumberValid({
 }): Promise<PhoneNumberCheck> {
   const trimmed = phoneNumber?.trim();
   if (!trimmed) return { valid: false, error: PhoneNumberValidationError.EMPTY };
-  if (simpleValidation) return { valid: isPhoneNumberValidSimple(removeSeparators(trimmed)) };
+  if (simpleValidation) return { valid: isPhoneNumberForOrders(trimmed) };
   try {
     return { valid: (await parse(trimmed, country)).isValid() };
   } catch (error) {

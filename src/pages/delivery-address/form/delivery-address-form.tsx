@@ -27,9 +27,8 @@ import { createDeferred, type Deferred } from '@/utils/deferred';
 import { enableNumericPhoneValidation } from '@/utils/environment';
 import {
   getPhoneNumberErrorMessage,
+  isPhoneNumberForOrders,
   isPhoneNumberValid,
-  isPhoneNumberValidSimple,
-  removeSeparators,
 } from '@/utils/form-validation/phone-number';
 
 import { ActionStatus, type AddressRecord, type AttemptAction } from '../address-reducer';
@@ -125,9 +124,7 @@ export function DeliveryAddressForm({
   const profilePhoneNumber = user?.details?.phoneNumber ?? '';
   const startPhoneNumber = start ? (start.phoneNumber ?? '') : profilePhoneNumber;
   // Nothing is delivered there without a number to call, which may be why the form is open.
-  const canCall = isPhoneNumberValidSimple(
-    removeSeparators(startPhoneNumber || profilePhoneNumber),
-  );
+  const canCall = isPhoneNumberForOrders(startPhoneNumber || profilePhoneNumber);
   const numberError = startPhoneNumber ? 'invalidPhoneNumberFormat' : 'phoneNumberRequired';
   const [errors, setErrors] = useState({
     ...NO_ERRORS,
