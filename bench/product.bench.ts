@@ -7,8 +7,8 @@ import { compareTaps, exportApp, timeTap, withRunningApp } from './running-app';
 
 /** One restaurant for each generation of the menu. */
 const MENUS = { 'the menu': '1101', 'the older menu': '1102' } as const;
-/** The price of the burger with extra cheese, which comes and goes with the choice. */
-const RAISED_PRICE = '[aria-label^="$7.59"]';
+/** The price of the burger with extra cheese, which comes and goes with the choice, and its calories. */
+const RAISED_PRICE = '[aria-label*="$7.59 "]';
 
 /** From the tap on an amount of cheese to the burger's new price; the card shows the choice with it. */
 async function timeModifier(page: Page, round: number): Promise<number> {

@@ -58,7 +58,8 @@ export async function timeTap(page: Page, button: string, counted: string): Prom
   const time = page.evaluate((selector) => {
     const count = () => document.querySelectorAll(selector).length;
     const before = count();
-    return new Promise<number>((resolve) => {
+    return new Promise<number>((resolve, reject) => {
+      setTimeout(reject, 30_000, new Error(`No tap changed what "${selector}" finds.`));
       const onClick = ({ timeStamp }: MouseEvent) => {
         const look = () => {
           if (count() === before) requestAnimationFrame(look);
