@@ -8,8 +8,11 @@ import { useSecondLife } from './use-second-life';
 
 const isOwn = (address: string) => address.startsWith('about:') || address.startsWith('data:');
 
+/** Links that no page stands behind: the phone's mail or telephone follows them. */
+const isForOtherApp = (address: string) => /^(mailto|tel):/.test(address);
+
 /** What a page from elsewhere may have opened outside the app. */
-const isForSystem = (address: string) => /^(https?|mailto|tel):/.test(address);
+const isForSystem = (address: string) => /^https?:/.test(address) || isForOtherApp(address);
 
 /** Shows a web page within the app. */
 export function WebView({
@@ -31,7 +34,10 @@ export function WebView({
   const { html, uri } = page;
   const mayLoad = (address: string) => {
     if (isOwn(address) || address === uri) return true;
-    if (html === undefined) return address.startsWith('https:');
+    if (html === undefined) {
+      if (isForOtherApp(address)) openUrl(address).catch(() => undefined);
+      return address.startsWith('https:');
+    }
     return address === page.baseUrl || page.onFollow(address);
   };
   return (

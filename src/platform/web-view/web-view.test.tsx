@@ -37,3 +37,16 @@ it('follows a link that asks for a window of its own', () => {
   open('mailto:cinema@film.example');
   expect(openUrl).toHaveBeenCalledWith('mailto:cinema@film.example');
 });
+
+it('hands a framed page’s links to the phone’s mail and telephone, and nothing else', () => {
+  render(<WebView title="Film" uri="https://film.example" />);
+  const mayLoad = (url: string) =>
+    views.at(-1)!.onShouldStartLoadWithRequest?.({ url, isTopFrame: true } as never);
+  jest.mocked(openUrl).mockClear();
+  expect(['tel:3055550100', 'intent://pay', 'https://film.example/2'].map(mayLoad)).toEqual([
+    false,
+    false,
+    true,
+  ]);
+  expect(jest.mocked(openUrl).mock.calls).toEqual([['tel:3055550100']]);
+});
