@@ -128,15 +128,17 @@ const withTappedLinks = withMainActivity(withDownloads, (built) => {
 /**
  * When a connection breaks, as on the way out of a Wi-Fi, the phone's HTTP client sends by itself once
  * more what it had sent already. A gift card would be loaded twice, and the guest's card charged for
- * both. The app finds out what became of a load; all else may come twice.
+ * both. Of a gift card that is merged into the guest's own, the second try would be refused, and the
+ * guest read that it wasn't taken. The app finds out what became of both; all else may come twice.
  *
- * The client learns only by sending that the other end has closed an idle connection, so a load gets a
- * new one.
+ * The client learns only by sending that the other end has closed an idle connection, so these two get
+ * a new one.
  */
 const SEND_ONCE = `
-  private fun sendLoadsOnce(request: okhttp3.Request, connections: okhttp3.ConnectionPool): okhttp3.Request {
+  private fun sendGiftCardChangesOnce(request: okhttp3.Request, connections: okhttp3.ConnectionPool): okhttp3.Request {
     val body = request.body
-    if (body == null || request.url.queryParameter("operationName") != "PrepaidsReload") return request
+    val name = request.url.queryParameter("operationName")
+    if (body == null || (name != "PrepaidsReload" && name != "mergePrepaid")) return request
     connections.evictAll()
     val once = object : okhttp3.RequestBody() {
       override fun contentType() = body.contentType()
@@ -161,7 +163,7 @@ const SET_HTTP_CLIENT = `
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
         .cache(cache)
         .connectionPool(connections)
-        .addInterceptor { chain -> chain.proceed(sendLoadsOnce(chain.request(), connections)) }
+        .addInterceptor { chain -> chain.proceed(sendGiftCardChangesOnce(chain.request(), connections)) }
         .pingInterval(1, java.util.concurrent.TimeUnit.MINUTES)
         .build()
     }`;

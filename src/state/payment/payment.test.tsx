@@ -337,17 +337,16 @@ it.each([null, { __typename: 'MergedPrepaid', storedPaymentMethodId: null, prepa
   },
 );
 
-it('reads from the gift card itself what the answer to its arrival leaves out', async () => {
+it.each([
+  ['leaves it out', { storedPaymentMethodId: 'gift', prepaidDetails: null }],
+  ['was lost', undefined],
+])('reads from the gift card itself what has arrived, when the answer %s', async (_what, said) => {
   gateway.accounts = [card('good')];
   gateway.onChange = () => {
     gateway.accounts = [card('good'), giftCard(1500)];
-    return {
-      mergePrepaid: {
-        __typename: 'MergedPrepaid',
-        storedPaymentMethodId: 'gift',
-        prepaidDetails: null,
-      },
-    };
+    return said
+      ? { mergePrepaid: { __typename: 'MergedPrepaid', ...said } }
+      : new Error('Network request failed');
   };
   const { result } = await open();
   await act(() =>
