@@ -201,6 +201,28 @@ test('a refused edit keeps the form and says so; a saved one closes it', async (
   expect(calls.setCreateAddressView).toHaveBeenCalledWith(false);
 });
 
+test('an address is saved with the number that it came with, separators and all', async () => {
+  const addressToEdit = { ...saved('Home', '5 Old St'), phoneNumber: '(305) 555-0100' };
+  render(<Host addressToEdit={addressToEdit} deliveryAddresses={[addressToEdit]} />);
+  await type('instructions', 'Ring twice');
+  await submit();
+  expect(calls.editDeliveryAddress).toHaveBeenCalledWith(
+    expect.objectContaining({ phoneNumber: '(305) 555-0100', defaultInstruction: 'Ring twice' }),
+    { shouldThrowException: true },
+  );
+});
+
+test('a new address brings the digits of the guest’s own number', async () => {
+  const user = { details: { phoneNumber: '(305) 555-0100' } } as DeliveryAddressFormProps['user'];
+  render(<Host user={user} />);
+  await pick('7 New St');
+  fireEvent.press(screen.getByTestId('alias-Home'));
+  await submit();
+  const phoneNumber = '3055550100';
+  const address = expect.objectContaining({ phoneNumber });
+  expect(calls.setAddress).toHaveBeenCalledWith(expect.objectContaining({ phoneNumber, address }));
+});
+
 test('an address that can’t be found is saved without its place, once the guest knows', async () => {
   const addressToEdit = { ...saved('Home', '5 Old St'), latitude: null, longitude: null };
   render(<Host addressToEdit={addressToEdit} deliveryAddresses={[addressToEdit]} />);

@@ -29,6 +29,7 @@ import {
   getPhoneNumberErrorMessage,
   isPhoneNumberForOrders,
   isPhoneNumberValid,
+  removeSeparators,
 } from '@/utils/form-validation/phone-number';
 
 import { ActionStatus, type AddressRecord, type AttemptAction } from '../address-reducer';
@@ -240,7 +241,9 @@ export function DeliveryAddressForm({
       setError('alias', formatMessage({ id: 'aliasError' }));
       return false;
     }
-    const phoneError = validateField(Phone, phoneNumber, formatMessage, profilePhoneNumber);
+    // The account may hold it as people write it.
+    const digits = removeSeparators(phoneNumber);
+    const phoneError = validateField(Phone, digits, formatMessage, profilePhoneNumber);
     setError('phoneNumber', phoneError);
     if (phoneError) {
       latestPhoneNumber.current = undefined;
@@ -258,11 +261,12 @@ export function DeliveryAddressForm({
 
   const submit = async () => {
     if (!isReady() || !addressComponents) return;
+    const digits = removeSeparators(phoneNumber);
     const toRecord = (address: DeliveryAddressInput): AddressRecord => {
       const { latitude: lat, longitude: lng } = address;
       const coordinates = lat != null && lng != null ? { lat, lng } : undefined;
       const { placeId } = search;
-      return { address, phoneNumber, deliveryInstructions, coordinates, placeId };
+      return { address, phoneNumber: digits, deliveryInstructions, coordinates, placeId };
     };
     dispatch({ type: ActionStatus.PENDING, address: toRecord(addressComponents) });
     logNavigationClick('Deliver Here');
@@ -289,7 +293,7 @@ export function DeliveryAddressForm({
     }
     const relabelled = relabelHolder(alias, addresses);
     if (relabelled) await editDeliveryAddress(relabelled);
-    await setAddress(toRecord({ ...address, shouldSave: false }));
+    await setAddress(toRecord({ ...address, phoneNumber: digits, shouldSave: false }));
   };
 
   const isSubmitting = useRef(false);
