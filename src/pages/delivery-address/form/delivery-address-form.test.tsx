@@ -223,6 +223,20 @@ test('a new address brings the digits of the guest’s own number', async () => 
   expect(calls.setAddress).toHaveBeenCalledWith(expect.objectContaining({ phoneNumber, address }));
 });
 
+test.each([
+  ['(305) 555-0100', true],
+  ['305 555 0100 ext. 4', false],
+])('the guest’s own %s stands in for a number that is left out: %p', async (own, isEnough) => {
+  const user = { details: { phoneNumber: own } } as DeliveryAddressFormProps['user'];
+  render(<Host user={user} />);
+  await pick('7 New St');
+  fireEvent.press(screen.getByTestId('alias-Home'));
+  await type('phone-number', '');
+  expect(calls.setFormHasError).toHaveBeenLastCalledWith(!isEnough);
+  await submit();
+  expect(calls.setAddress).toHaveBeenCalledTimes(isEnough ? 1 : 0);
+});
+
 test('an address that can’t be found is saved without its place, once the guest knows', async () => {
   const addressToEdit = { ...saved('Home', '5 Old St'), latitude: null, longitude: null };
   render(<Host addressToEdit={addressToEdit} deliveryAddresses={[addressToEdit]} />);

@@ -123,6 +123,8 @@ export function DeliveryAddressForm({
     ? [start.addressLine1, start.city, start.state, start.country].join(', ')
     : '';
   const profilePhoneNumber = user?.details?.phoneNumber ?? '';
+  /** Stands in for one that is left out, if the driver can call it. */
+  const fallbackPhoneNumber = isPhoneNumberForOrders(profilePhoneNumber) ? profilePhoneNumber : '';
   const startPhoneNumber = start ? (start.phoneNumber ?? '') : profilePhoneNumber;
   // Nothing is delivered there without a number to call, which may be why the form is open.
   const canCall = isPhoneNumberForOrders(startPhoneNumber || profilePhoneNumber);
@@ -181,7 +183,7 @@ export function DeliveryAddressForm({
     const cleaned = text.replaceAll(/[^\d+]/g, '');
     latestPhoneNumber.current = cleaned;
     setTypedPhoneNumber(cleaned);
-    if (!cleaned && profilePhoneNumber) {
+    if (!cleaned && fallbackPhoneNumber) {
       setError('phoneNumber', '');
       return;
     }
@@ -243,7 +245,7 @@ export function DeliveryAddressForm({
     }
     // The account may hold it as people write it.
     const digits = removeSeparators(phoneNumber);
-    const phoneError = validateField(Phone, digits, formatMessage, profilePhoneNumber);
+    const phoneError = validateField(Phone, digits, formatMessage, fallbackPhoneNumber);
     setError('phoneNumber', phoneError);
     if (phoneError) {
       latestPhoneNumber.current = undefined;
