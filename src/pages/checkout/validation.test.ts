@@ -24,6 +24,7 @@ type Checkout = Parameters<typeof validateCheckout>[0];
 const checkout = {
   totals: { subTotalCents: 2000, tipAmount: 300, grandTotal: 2300 } as Checkout['totals'],
   isDeliveryOrder: false,
+  deliveryAddress: {},
   isPricedAndAvailable: true,
   hasUnsoldLines: false,
   serverOrder: null,
@@ -32,7 +33,8 @@ const checkout = {
   tipSelection,
   isPaymentType: { cashApp: false } as Checkout['isPaymentType'],
 };
-const delivery = { ...checkout, isDeliveryOrder: true };
+const deliveryAddress = { addressLine1: '900 Brickell Ave' };
+const delivery = { ...checkout, isDeliveryOrder: true, deliveryAddress };
 const car = (value: string) => ({
   ...checkout,
   isVehicleDescriptionEnabled: true,
@@ -51,6 +53,7 @@ it.each<[string, Checkout, string[]]>([
   ['nothing in the way', checkout, []],
   ['a delivery below the minimum', { ...delivery, totals: sum(499) }, ['errorDialog']],
   ['a delivery at the minimum', { ...delivery, totals: sum(500) }, []],
+  ['a delivery to nowhere', { ...delivery, deliveryAddress: {} }, ['errorDialog']],
   [
     'something that is not to be had',
     { ...checkout, isPricedAndAvailable: false },
@@ -94,6 +97,7 @@ it.each([
     Object.assign(mockCart, { isCartTotalNegative });
     const { result } = renderHookInApp(useCheckoutValidation, {
       store: { isStoreOpenAndAvailable },
+      order: { deliveryAddress },
       payment: {},
       money: {},
     });

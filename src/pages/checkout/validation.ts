@@ -3,6 +3,8 @@ import { useCartHasUnavailableOffers } from '@/pages/cart/content/use-cart-has-u
 import { useCartContext, type CartContextValue } from '@/pages/cart/context';
 import { useFormatMessage, type FormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
+import { useOrderContext } from '@/state/order';
+import type { DeliveryAddress } from '@/state/order/order-details';
 import {
   getErrorMessages,
   getQuoteChecks,
@@ -35,6 +37,7 @@ interface Checked extends Pick<
   'totals' | 'isDeliveryOrder' | 'isVehicleDescriptionEnabled' | 'tipSelection' | 'isPaymentType'
 > {
   serverOrder: OrderFragment | null | undefined;
+  deliveryAddress: DeliveryAddress;
   isPricedAndAvailable: boolean;
   /** The restaurant is open, and doesn't sell all of the order now. */
   hasUnsoldLines: boolean;
@@ -56,7 +59,10 @@ export function validateCheckout(
     add('errorDialog', formatMessage({ id: 'minimumPriceError' }));
   }
   if (!areOffersAvailable) add('errorDialog', formatMessage({ id: 'invalidOfferError' }));
-  if (!checkout.isPricedAndAvailable) {
+  // A link may ask for a delivery before the guest has said where to: the price is from before.
+  if (isDeliveryOrder && !checkout.deliveryAddress.addressLine1) {
+    add('errorDialog', formatMessage({ id: 'deliveryAddressRequired' }));
+  } else if (!checkout.isPricedAndAvailable) {
     const [noCourier] = isDeliveryOrder
       ? getErrorMessages(getQuoteChecks(checkout.serverOrder))
       : [];
@@ -100,10 +106,12 @@ export function useCheckoutValidation() {
     vehicleDescription,
     isCartTotalNegative,
   } = useCartContext();
+  const { deliveryAddress } = useOrderContext();
   const { isStoreOpenAndAvailable } = useStoreContext();
   const checkout = {
     ...useCheckoutContext(),
     serverOrder,
+    deliveryAddress,
     // The price may be from before the restaurant closed.
     isPricedAndAvailable: pricedAndAvailable && isStoreOpenAndAvailable,
     hasUnsoldLines: isStoreOpenAndAvailable && unavailableCartEntries.length > 0,

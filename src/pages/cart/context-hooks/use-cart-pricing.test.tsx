@@ -20,27 +20,41 @@ jest.mock('@/state/cart/reprice', () => ({
 }));
 jest.mock('@/state/cart/hydration/use-hydrate-waiting-lines');
 
-it('prices a delivery again with a new quote, though it goes to the same address', () => {
+const DELIVERY = {
+  deliveryAddress: { addressLine1: '900 Brickell Ave', city: 'Miami' },
+  orderPhoneNumber: '+13055550100',
+  quoteId: 'without a courier',
+};
+
+function openCart(order: object) {
   jest.useFakeTimers();
+  mockPriceOrder.mockClear();
   store.dispatch(actions.ordering.addCartEntry(lineOf('burger')));
-  const withQuote = (quoteId: string) => ({
-    order: {
-      deliveryAddress: { addressLine1: '900 Brickell Ave', city: 'Miami' },
-      orderPhoneNumber: '+13055550100',
-      quoteId,
+  const { result, changeApp } = renderHookInApp(
+    () => useCartPricing({ isHydrationPending: false }),
+    {
+      auth: { user: null, isAuthenticated: true },
+      serviceMode: { serviceMode: ServiceMode.DELIVERY },
+      store: { store: { number: '1101' }, isStoreOpenAndAvailable: true },
+      order,
     },
-  });
-  const { changeApp } = renderHookInApp(() => useCartPricing({ isHydrationPending: false }), {
-    auth: { user: null, isAuthenticated: true },
-    serviceMode: { serviceMode: ServiceMode.DELIVERY },
-    store: { store: { number: '1101' }, isStoreOpenAndAvailable: true },
-    ...withQuote('without a courier'),
-  });
+  );
   act(() => void jest.runAllTimers());
-  changeApp(withQuote('without a courier'));
+  return { result, changeApp };
+}
+
+it('prices a delivery again with a new quote, though it goes to the same address', () => {
+  const { changeApp } = openCart(DELIVERY);
+  changeApp({ order: { ...DELIVERY } });
   act(() => void jest.runAllTimers());
   expect(mockPriceOrder).toHaveBeenCalledTimes(1);
-  changeApp(withQuote('with a courier'));
+  changeApp({ order: { ...DELIVERY, quoteId: 'with a courier' } });
   act(() => void jest.runAllTimers());
   expect(mockPriceOrder).toHaveBeenCalledTimes(2);
+});
+
+it('waits for no price of a delivery to nowhere', () => {
+  const { result } = openCart({ ...DELIVERY, deliveryAddress: {} });
+  expect(mockPriceOrder).not.toHaveBeenCalled();
+  expect(result.current.isOrderPriceLoading).toBe(false);
 });

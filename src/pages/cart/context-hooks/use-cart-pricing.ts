@@ -28,7 +28,7 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
   const dispatch = useAppDispatch();
   const { isAuthenticated } = useAuthContext();
   const { waitingCartEntries } = useCart();
-  const { isStoreChangeHydrationInProgress, quoteId } = useOrderContext();
+  const { isStoreChangeHydrationInProgress, quoteId, deliveryAddress } = useOrderContext();
   const { arePricesSettled } = useRestaurantMenu();
   const areMenuPricesMissing = useIsMenuMissing() && !arePricesSettled;
   const tip = useCartTip();
@@ -50,7 +50,9 @@ export function useCartPricing({ isHydrationPending }: { isHydrationPending: boo
     isStoreOpenAndAvailable &&
     serviceMode !== null &&
     !isCartTotalNegative &&
-    (!isDelivery(serviceMode) || isPhoneNumberValidSimple(orderPhoneNumber ?? ''));
+    // A delivery to nowhere never gets a quote, and its price would be waited for in vain.
+    (!isDelivery(serviceMode) ||
+      (Boolean(deliveryAddress.addressLine1) && isPhoneNumberValidSimple(orderPhoneNumber ?? '')));
   const isReady = isCartComplete && isOrderComplete;
 
   // With a new quote there may be a courier for the same address.

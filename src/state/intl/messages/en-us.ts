@@ -601,6 +601,7 @@ const messagesEnUS = {
   deliveryAddress: 'Delivery Address',
   deliveryAddressFormatted: '{addressLine1} {addressLine2}{linebreak}{city}, {state} {zip}',
   deliveryAddressPlaceholder: 'Enter your street address',
+  deliveryAddressRequired: 'Select your delivery address',
   deliveryCheckingMessage: 'Looking for a restaurant that delivers to you…',
   deliveryClosed: 'Delivery closed. Reselect your delivery address',
   deliveryClosing: 'Delivery ends in {minutes} min',

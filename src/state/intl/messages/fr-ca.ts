@@ -621,6 +621,7 @@ const messagesFrCA: Record<keyof typeof messagesEnUS, string> = {
   deliveryAddress: 'Adresse de livraison',
   deliveryAddressFormatted: '{addressLine1} {addressLine2}{linebreak}{city} ({state}) {zip}',
   deliveryAddressPlaceholder: 'Entrez votre adresse municipale',
+  deliveryAddressRequired: 'Choisissez votre adresse de livraison',
   deliveryCheckingMessage: 'Nous cherchons un restaurant qui livre chez vous…',
   deliveryClosed: 'Livraison fermée. Choisissez de nouveau votre adresse de livraison',
   deliveryClosing: 'La livraison prend fin dans {minutes} min',
