@@ -29,12 +29,16 @@ test('a link to the news opens the inbox, where there is a bell', async ({ page,
   await set(sandbox, 'flags', { 'show-braze-content-cards-on-homepage': true });
   await set(sandbox, 'experiments', { 'notification-center-test': { key: 'treatment' } });
   await openApp(page);
-  await page.evaluate(() => window.postMessage({ link: 'velkaro://rewards?news=true' }));
-  await expect(page).toHaveURL('/notification-inbox');
+  const followLink = async () => {
+    await page.evaluate(() => window.postMessage({ link: 'velkaro://rewards?news=true' }));
+    await expect(page).toHaveURL('/notification-inbox');
+  };
+  await followLink();
   await page.goBack();
   await expect(
     page.getByTestId('app-header-notification-cta').filter({ visible: true }),
   ).toHaveCount(1);
+  await followLink();
 });
 
 test('every press on a tab is counted, also on the one that shows', async ({ page, sandbox }) => {

@@ -21,6 +21,11 @@ export const usePathname = jest.fn(() => '/');
 export const useGlobalSearchParams = jest.fn(() => ({}));
 export const useLocalSearchParams = jest.fn(() => ({}));
 export const useIsFocused = jest.fn(() => true);
+const openPage = {};
+export const useNavigationContainerRef = () => ({
+  addListener: () => () => {},
+  current: { getCurrentRoute: () => openPage },
+});
 export const Redirect = jest.fn(() => null);
 export const Stack = Object.assign(({ children }: { children?: ReactNode }) => children, {
   Screen: () => null,

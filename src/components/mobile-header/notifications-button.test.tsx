@@ -24,7 +24,7 @@ it('opens the inbox once for a link to the news, and lets the guest come back fr
   };
   goTo(tab, 'true');
   store.dispatch(actions.loyalty.setContentCards(NEWS));
-  const { rerender, getByText } = renderInApp(<NotificationsButton />, {
+  const { rerender, getByText } = renderInApp(<NotificationsButton key="another" />, {
     experiments: { logExposure: jest.fn() },
   });
   expect(getByText('9+')).toBeTruthy();
@@ -32,22 +32,17 @@ it('opens the inbox once for a link to the news, and lets the guest come back fr
     jest.runAllTicks();
     return jest.mocked(router.navigate).mock.calls.length;
   };
-  expect(opened()).toBe(1);
-
-  for (const [place, news, times] of [
-    [inbox, undefined, 1],
-    [tab, 'true', 1],
-    [tab, undefined, 1],
-    [tab, 'true', 2],
-  ] as const) {
-    goTo(place, news);
-    rerender(<NotificationsButton />);
-    expect(opened()).toBe(times);
-  }
-
   // Another tab's header first finds the parameters of the tab before.
-  rerender(<NotificationsButton key="another" />);
   goTo(tab);
   rerender(<NotificationsButton key="another" />);
-  expect(opened()).toBe(2);
+  expect(opened()).toBe(0);
+
+  goTo(tab, 'true');
+  rerender(<NotificationsButton />);
+  expect(opened()).toBe(1);
+  goTo(inbox);
+  rerender(<NotificationsButton />);
+  goTo(tab, 'true');
+  rerender(<NotificationsButton />);
+  expect(opened()).toBe(1);
 });

@@ -1,10 +1,11 @@
-import { router, useIsFocused, usePathname } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { router, useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
 
 import { RunningExperiments, useExperiments } from '@/state/experiments';
 import { selectors, useAppSelector } from '@/state/global-state';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { routes } from '@/utils/routing/routes';
+import { useLinkOnce } from '@/utils/routing/use-link-once';
 import { useOpenPageParams } from '@/utils/routing/use-route';
 
 import { BadgeText, BellIcon, StyledNotificationButton, UnreadNotificationBadge } from './styles';
@@ -22,19 +23,7 @@ export function NotificationsButton() {
 
   const countBell = useEffectEvent(() => logExposure(RunningExperiments.NotificationCenterTest));
   useEffect(() => countBell(), []);
-  const pathname = usePathname();
-  const isFocused = useIsFocused();
-  const hasFollowed = useRef(false);
-  const followLink = useEffectEvent(() => {
-    // The parameter is there again when the guest comes back from the inbox: once is enough.
-    if (!isFocused || pathname === routes.notificationInbox) return;
-    const isWanted = news === 'true';
-    if (isWanted && !hasFollowed.current) openInbox();
-    hasFollowed.current = isWanted;
-  });
-  // On the way to another tab, its header has the focus before the parameters are those of that tab. A
-  // timer would leave the rewards time to ask for a sign-in, over the news.
-  useEffect(() => queueMicrotask(() => followLink()), [news]);
+  useLinkOnce(useIsFocused() && news === 'true', openInbox);
 
   return (
     <StyledNotificationButton

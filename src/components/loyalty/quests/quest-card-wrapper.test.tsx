@@ -15,19 +15,24 @@ jest.mock('@/state/loyalty/quests/use-quest-detail', () => ({
   useCmsQuestDetailLazyQuery: () => [jest.fn(), { loadingCmsQuestDetail: false }],
 }));
 
-it('a link to the challenge leads through the card of its own page alone', () => {
+it('a link to the challenge leads through the card of its own page alone, once', () => {
   jest.useFakeTimers();
   const show = (key: string, path: string) => {
     jest.mocked(usePathname).mockReturnValue(path);
     const props = { quest: { id: 'month' }, cmsQuestCard: {}, cmsQuestCardUI: {} } as never;
     return <QuestCardWrapper key={key} {...(props as Parameters<typeof QuestCardWrapper>[0])} />;
   };
-  const { rerender } = renderInApp(show('rewards', '/rewards/activate-challenge'));
-  jest.runOnlyPendingTimers();
-  expect(router.navigate).toHaveBeenCalledTimes(1);
+  const opened = () => {
+    jest.runAllTicks();
+    return jest.mocked(router.navigate).mock.calls.length;
+  };
   // Another tab's card first finds the path of the tab before.
-  rerender(show('home', '/rewards/activate-challenge'));
+  const { rerender } = renderInApp(show('home', '/rewards/activate-challenge'));
   rerender(show('home', '/'));
-  jest.runOnlyPendingTimers();
-  expect(router.navigate).toHaveBeenCalledTimes(1);
+  expect(opened()).toBe(0);
+  rerender(show('rewards', '/rewards/activate-challenge'));
+  expect(opened()).toBe(1);
+  // Pulled down to reload, the page shows a new card.
+  rerender(show('reloaded', '/rewards/activate-challenge'));
+  expect(opened()).toBe(1);
 });

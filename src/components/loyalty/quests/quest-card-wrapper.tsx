@@ -1,5 +1,5 @@
 import { router, useIsFocused, usePathname } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { LoyaltyQuestsUiCardFragment } from '@/generated/sanity-graphql';
 import { Center } from '@/ruv/components/box';
@@ -11,6 +11,7 @@ import { useParseQuestCardData } from '@/state/loyalty/quests/use-quest-card-dat
 import { useCmsQuestDetailLazyQuery } from '@/state/loyalty/quests/use-quest-detail';
 import type { CmsQuestCard } from '@/state/loyalty/quests/use-user-quest';
 import { routes } from '@/utils/routing/routes';
+import { useLinkOnce } from '@/utils/routing/use-link-once';
 
 import { QuestCard, QuestCardSkeleton } from './quest-card';
 import { QuestDetailModal } from './quest-detail-modal';
@@ -50,24 +51,13 @@ export function QuestCardWrapper({ quest, cmsQuestCard, cmsQuestCardUI }: Props)
     setAreTermsOpen(true);
   };
 
-  // A link to the challenge leads through this card, once: a guest who comes back from there stays.
-  const hasForwarded = useRef(false);
+  // A link to the challenge leads through this card.
   const isForwarding =
     isFocused &&
     !loadingCmsQuestDetail &&
     Boolean(quest.id) &&
     pathname.includes(routes.loyaltyActivateQuest);
-  const forward = useEffectEvent(() => {
-    if (hasForwarded.current) return;
-    hasForwarded.current = true;
-    openPage();
-  });
-  useEffect(() => {
-    if (!isForwarding) return undefined;
-    // On the way to another tab with this challenge, its card has the focus before the path is new.
-    const timer = setTimeout(() => forward());
-    return () => clearTimeout(timer);
-  }, [isForwarding]);
+  useLinkOnce(isForwarding, openPage);
 
   return (
     <Center mb="$1.5">
