@@ -190,6 +190,30 @@ test('a delivery that a link has asked for asks where to', async ({ page, errors
   expect(errors).toEqual([]);
 });
 
+test('the older checkout leads back to the cart, which says where to, when a link makes a delivery of the order', async ({
+  page,
+  sandbox,
+  errors,
+}) => {
+  await chooseCheckout(sandbox, 'older');
+  // An earlier delivery has left its address.
+  await prepareLunch(page, 'TAKEOUT');
+  await openApp(page, '/cart');
+  await page.getByTestId('cart-continue').click();
+  await page.getByTestId('continue-order').click();
+  await expect(page.getByTestId('store-confirmation-card')).toBeVisible();
+  const link = 'velkaro://offers/offer-delivery?service-mode=DELIVERY';
+  await page.evaluate((sent) => window.postMessage({ link: sent }), link);
+  await expect(page).toHaveURL('/cart');
+  await expect(page.getByTestId('store-confirmation-card')).toBeHidden();
+  await expect(page.getByText('900 Brickell Ave').filter({ visible: true }).first()).toBeVisible();
+
+  // The same when the link has started the app.
+  await openApp(page, '/cart/payment?service-mode=DELIVERY');
+  await expect(page).toHaveURL('/cart');
+  expect(errors).toEqual([]);
+});
+
 test('the courier gets the tip that the guest has read', async ({ page, sandbox, errors }) => {
   // Without wallets there is nothing to choose from until the cards are there, and no tip either.
   const wallets = ['enableGooglePay', 'enable-paypal-payments', 'enable-venmo-payments'];
