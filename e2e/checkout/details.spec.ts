@@ -190,6 +190,22 @@ test('a delivery that a link has asked for asks where to', async ({ page, errors
   expect(errors).toEqual([]);
 });
 
+test('the checkout goes on when a link asks for a way that the restaurant doesn’t have', async ({
+  page,
+  errors,
+}) => {
+  await prepareLunch(page, 'TAKEOUT');
+  await openApp(page, '/cart');
+  await page.getByTestId('cart-continue').click();
+  await orderButton(page).waitFor();
+  const link = 'velkaro://checkout?service-mode=MOBILE_ORDER_DRIVE_THRU';
+  await page.evaluate((sent) => window.postMessage({ link: sent }), link);
+  await expect(page.getByText(/Switched to Take Out/)).toBeVisible();
+  await orderButton(page).click();
+  await expect(page).toHaveURL(/order-confirmation/, { timeout: 30_000 });
+  expect(errors).toEqual([]);
+});
+
 test('the older checkout leads back to the cart, which says where to, when a link makes a delivery of the order', async ({
   page,
   sandbox,

@@ -73,13 +73,18 @@ function useHeldServiceMode() {
   }, []);
   if (isDeliveryOnly && serviceMode && serviceMode !== ServiceMode.DELIVERY) setServiceMode(null);
 
-  return [serviceMode, setServiceMode] as const;
+  const chooseServiceMode = (mode: ServiceMode | null) => {
+    // React may put off the forgetting until now, and would follow the link again over this choice.
+    if (linkedMode) setFollowedMode(linkedMode);
+    setServiceMode(mode);
+  };
+  return [serviceMode, chooseServiceMode] as const;
 }
 
 /** Holds how the guest gets the order, across restarts. */
 export function ServiceModeProvider({ children }: { children: ReactNode }) {
   const { updateLDUser } = useLDContext();
-  const [serviceMode, setServiceMode] = useHeldServiceMode();
+  const [serviceMode, chooseServiceMode] = useHeldServiceMode();
   const setDeliverySurchargeFee = useDeliverySurcharge();
   const getServiceModeOptions = useServiceModeOptions(serviceMode);
 
@@ -93,7 +98,7 @@ export function ServiceModeProvider({ children }: { children: ReactNode }) {
   }, [serviceMode, updateLDUser]);
 
   const selectServiceMode = useStableCallback((mode: ServiceMode | null) => {
-    setServiceMode(mode);
+    chooseServiceMode(mode);
     logTOVAREvent({ name: CustomEventNames.SELECT_SERVICE_MODE, type: EventTypes.Other });
     resetLastTimeStoreUpdated();
   });
