@@ -25,6 +25,7 @@ const checkout = {
   totals: { subTotalCents: 2000, tipAmount: 300, grandTotal: 2300 } as Checkout['totals'],
   isDeliveryOrder: false,
   deliveryAddress: {},
+  orderPhoneNumber: '+13055550100',
   isPricedAndAvailable: true,
   hasUnsoldLines: false,
   serverOrder: null,
@@ -54,6 +55,11 @@ it.each<[string, Checkout, string[]]>([
   ['a delivery below the minimum', { ...delivery, totals: sum(499) }, ['errorDialog']],
   ['a delivery at the minimum', { ...delivery, totals: sum(500) }, []],
   ['a delivery to nowhere', { ...delivery, deliveryAddress: {} }, ['errorDialog']],
+  [
+    'a delivery whose driver can call nobody',
+    { ...delivery, orderPhoneNumber: '305' },
+    ['errorDialog'],
+  ],
   [
     'something that is not to be had',
     { ...checkout, isPricedAndAvailable: false },

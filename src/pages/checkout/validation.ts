@@ -13,6 +13,7 @@ import {
 import { isCashAppMinimumMet } from '@/state/payment/cash-app-minimum';
 import { checkIfValidTip } from '@/state/payment/valid-tip';
 import { useStoreContext } from '@/state/store';
+import { isPhoneNumberValidSimple } from '@/utils/form-validation/phone-number';
 
 import { useCheckoutContext } from './state/context';
 import type { CheckoutValue } from './state/use-checkout-value';
@@ -38,6 +39,7 @@ interface Checked extends Pick<
 > {
   serverOrder: OrderFragment | null | undefined;
   deliveryAddress: DeliveryAddress;
+  orderPhoneNumber: string;
   isPricedAndAvailable: boolean;
   /** The restaurant is open, and doesn't sell all of the order now. */
   hasUnsoldLines: boolean;
@@ -59,9 +61,12 @@ export function validateCheckout(
     add('errorDialog', formatMessage({ id: 'minimumPriceError' }));
   }
   if (!areOffersAvailable) add('errorDialog', formatMessage({ id: 'invalidOfferError' }));
-  // A link may ask for a delivery before the guest has said where to: the price is from before.
+  // A link may ask for a delivery before the guest has said where to, or whom the driver may call: the
+  // price is from before.
   if (isDeliveryOrder && !checkout.deliveryAddress.addressLine1) {
     add('errorDialog', formatMessage({ id: 'deliveryAddressRequired' }));
+  } else if (isDeliveryOrder && !isPhoneNumberValidSimple(checkout.orderPhoneNumber)) {
+    add('errorDialog', formatMessage({ id: 'notValidPhoneNumberError' }));
   } else if (!checkout.isPricedAndAvailable) {
     const [noCourier] = isDeliveryOrder
       ? getErrorMessages(getQuoteChecks(checkout.serverOrder))
@@ -106,12 +111,13 @@ export function useCheckoutValidation() {
     vehicleDescription,
     isCartTotalNegative,
   } = useCartContext();
-  const { deliveryAddress } = useOrderContext();
+  const { deliveryAddress, orderPhoneNumber } = useOrderContext();
   const { isStoreOpenAndAvailable } = useStoreContext();
   const checkout = {
     ...useCheckoutContext(),
     serverOrder,
     deliveryAddress,
+    orderPhoneNumber,
     // The price may be from before the restaurant closed.
     isPricedAndAvailable: pricedAndAvailable && isStoreOpenAndAvailable,
     hasUnsoldLines: isStoreOpenAndAvailable && unavailableCartEntries.length > 0,
