@@ -230,6 +230,40 @@ test('the older checkout leads back to the cart, which says where to, when a lin
   expect(errors).toEqual([]);
 });
 
+test('the older checkout leads back to what pays when a link has led to another way of paying', async ({
+  page,
+  sandbox,
+  errors,
+}) => {
+  await chooseCheckout(sandbox, 'older');
+  await prepareLunch(page, 'TAKEOUT');
+  await openApp(page, '/cart');
+  await page.getByTestId('cart-continue').click();
+  await page.getByTestId('payment-options-display-toggle').first().click();
+  await page.getByTestId('method-account-visa').click();
+  await page.getByTestId('continue-order').click();
+  await orderButton(page).waitFor();
+  // Back in the app, the guest's cards are gone for a moment, which is no choice.
+  const body = { data: { userAccounts: null } };
+  const none = { mode: 'error', status: 200, body, times: 1 } as const;
+  sandbox.faults.add({ service: 'gateway', match: 'query UserAccounts', ...none });
+  const answer = page.waitForResponse((one) =>
+    /query UserAccounts/.test(one.request().postData() ?? ''),
+  );
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await answer;
+  const link = 'velkaro://payment/transfer-gift-card';
+  await page.evaluate((sent) => window.postMessage({ link: sent }), link);
+  await page.getByTestId('transfer-giftcard-input').waitFor();
+  await expect(page.getByTestId('store-confirmation-card')).toBeAttached();
+  await page.getByTestId('transfer-giftcard-input').pressSequentially('6006491111111111');
+  await page.getByTestId('transfer-now').click();
+  await page.getByTestId('confirm-now').click();
+  await expect(page).toHaveURL('/cart/payment');
+  await expect(page.getByTestId('payment-methods-container')).toContainText('Gift Card');
+  expect(errors).toEqual([]);
+});
+
 test('the courier gets the tip that the guest has read', async ({ page, sandbox, errors }) => {
   // Without wallets there is nothing to choose from until the cards are there, and no tip either.
   const wallets = ['enableGooglePay', 'enable-paypal-payments', 'enable-venmo-payments'];

@@ -1,5 +1,5 @@
-import { Redirect, useNavigation, useRouter } from 'expo-router';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Redirect, useFocusEffect, useNavigation, useRouter } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { CardModal } from '@/components/card-modal';
 import { StaticMap } from '@/components/map/static-map';
@@ -13,6 +13,8 @@ import { logNavigationClick } from '@/state/amplitude/clicks';
 import { useFormatMessage } from '@/state/intl/format-message';
 import { LaunchDarklyFlag, useFlag } from '@/state/launchdarkly';
 import { usePlacementState } from '@/state/order/placement/placement';
+import { usePaymentContext } from '@/state/payment';
+import { findPaymentMethod } from '@/state/payment/payment-kinds';
 import { useServiceModeContext } from '@/state/service-mode';
 import { getHeadingForServiceMode } from '@/state/service-mode/modes';
 import { useStoreContext } from '@/state/store';
@@ -99,6 +101,29 @@ function useCartFirst(): boolean {
   return !hasComeFromPayment;
 }
 
+/** Only the page before says what pays, and a link may have led to a new card or gift card since. */
+function useBackForOtherPayment(): void {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const { checkoutPaymentMethod, checkoutPaymentMethodId } = usePaymentContext();
+  const { isDeliveryOrder, isNothingToOrder, isSubmittingOrder } = useCheckoutContext();
+  const [shownId] = useState(checkoutPaymentMethodId);
+  // Who has stayed here has chosen nothing else, though their card may be off the list for a moment.
+  const [wasLeft, setWasLeft] = useState(false);
+  useEffect(() => navigation.addListener('blur', () => setWasLeft(true)), [navigation]);
+  const isOther =
+    wasLeft &&
+    checkoutPaymentMethod !== undefined &&
+    !findPaymentMethod([checkoutPaymentMethod], shownId);
+  // A pickup that has become a delivery is on its way back to the cart.
+  const canGoBack = !isDeliveryOrder && !isNothingToOrder && !isSubmittingOrder;
+  useFocusEffect(
+    useCallback(() => {
+      if (isOther && canGoBack) router.dismissTo(routes.cartPayment);
+    }, [isOther, canGoBack, router]),
+  );
+}
+
 function StoreConfirmationModal() {
   const formatMessage = useFormatMessage();
   const router = useRouter();
@@ -108,6 +133,7 @@ function StoreConfirmationModal() {
   const submitOptions = useSubmitOptions();
   const isCartFirst = useCartFirst();
   useBackAfterRefusal();
+  useBackForOtherPayment();
   if (isCartFirst) return null;
   if (isNothingToOrder) return <Redirect href={routes.cart} />;
 
