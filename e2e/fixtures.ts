@@ -181,6 +181,10 @@ export async function openApp(page: Page, path = '/', { hasFlags = true } = {}) 
   if (hasFlags) await flagsKept(page);
 }
 
+/** As the phone hands a link to the running app. */
+export const openLink = (page: Page, link: string) =>
+  page.evaluate((address) => window.postMessage({ link: address }), link);
+
 let restaurantChoices = 0;
 
 /** The guest has chosen a restaurant before; without one the menu leads to the finder. */

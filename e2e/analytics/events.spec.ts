@@ -7,6 +7,7 @@ import {
   expect,
   fillCart,
   openApp,
+  openLink,
   signInEarlier,
   test,
 } from '../fixtures';
@@ -163,7 +164,7 @@ test('the variant that the experiment service gives is recorded once, where it s
   await expect.poll(() => described(sandbox)).toContain('Page View /');
   expect(exposures()).toEqual([]);
   for (const path of ['/cart', '/cart/extras']) {
-    await page.evaluate((link) => window.postMessage({ link }), `velkaro:/${path}`);
+    await openLink(page, `velkaro:/${path}`);
     await expect(page).toHaveURL(path);
   }
   await expect.poll(() => described(sandbox)).toContain('Page View /cart/extras');

@@ -8,6 +8,7 @@ import {
   expect,
   fillCart,
   openApp,
+  openLink,
   orderButton,
   pressUntilGone,
   pricedFooter,
@@ -198,8 +199,7 @@ test('the checkout goes on when a link asks for a way that the restaurant doesnâ
   await openApp(page, '/cart');
   await page.getByTestId('cart-continue').click();
   await orderButton(page).waitFor();
-  const link = 'velkaro://checkout?service-mode=MOBILE_ORDER_DRIVE_THRU';
-  await page.evaluate((sent) => window.postMessage({ link: sent }), link);
+  await openLink(page, 'velkaro://checkout?service-mode=MOBILE_ORDER_DRIVE_THRU');
   await expect(page.getByText(/Switched to Take Out/)).toBeVisible();
   await orderButton(page).click();
   await expect(page).toHaveURL(/order-confirmation/, { timeout: 30_000 });
@@ -218,8 +218,7 @@ test('the older checkout leads back to the cart, which says where to, when a lin
   await page.getByTestId('cart-continue').click();
   await page.getByTestId('continue-order').click();
   await expect(page.getByTestId('store-confirmation-card')).toBeVisible();
-  const link = 'velkaro://offers/offer-delivery?service-mode=DELIVERY';
-  await page.evaluate((sent) => window.postMessage({ link: sent }), link);
+  await openLink(page, 'velkaro://offers/offer-delivery?service-mode=DELIVERY');
   await expect(page).toHaveURL('/cart');
   await expect(page.getByTestId('store-confirmation-card')).toBeHidden();
   await expect(page.getByText('900 Brickell Ave').filter({ visible: true }).first()).toBeVisible();
@@ -252,8 +251,7 @@ test('the older checkout leads back to what pays when a link has led to another 
   );
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await answer;
-  const link = 'velkaro://payment/transfer-gift-card';
-  await page.evaluate((sent) => window.postMessage({ link: sent }), link);
+  await openLink(page, 'velkaro://payment/transfer-gift-card');
   await page.getByTestId('transfer-giftcard-input').waitFor();
   await expect(page.getByTestId('store-confirmation-card')).toBeAttached();
   await page.getByTestId('transfer-giftcard-input').pressSequentially('6006491111111111');

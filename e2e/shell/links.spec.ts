@@ -1,10 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { chooseRestaurant, expect, openApp, test } from '../fixtures';
-
-/** As the phone hands a link to the running app. */
-const openLink = (page: Page, link: string) =>
-  page.evaluate((address) => window.postMessage({ link: address }), link);
+import { chooseRestaurant, expect, openApp, openLink, test } from '../fixtures';
 
 test('links from outside lead into the app, and never out of it', async ({ page, errors }) => {
   await chooseRestaurant(page);

@@ -6,6 +6,7 @@ import {
   expect,
   fillCart,
   openApp,
+  openLink,
   signInEarlier,
   test,
 } from '../fixtures';
@@ -66,7 +67,7 @@ test('whoever names a page of the tabs from above goes back to it, and closes th
   await openApp(page, '/menu/favorites');
   const ways = {
     '/menu': () => page.getByRole('button', { name: 'Add Items' }).click(),
-    '/offers': () => page.evaluate(() => window.postMessage({ link: 'velkaro://offers' })),
+    '/offers': () => openLink(page, 'velkaro://offers'),
   };
   for (const [path, leave] of Object.entries(ways)) {
     await page.getByTestId('floating-view-cart').click();

@@ -7,6 +7,7 @@ import {
   expect,
   fillCart,
   openApp,
+  openLink,
   orderButton,
   signInEarlier,
   test,
@@ -30,7 +31,7 @@ test('a link to the news opens the inbox, where there is a bell', async ({ page,
   await set(sandbox, 'experiments', { 'notification-center-test': { key: 'treatment' } });
   await openApp(page);
   const followLink = async () => {
-    await page.evaluate(() => window.postMessage({ link: 'velkaro://rewards?news=true' }));
+    await openLink(page, 'velkaro://rewards?news=true');
     await expect(page).toHaveURL('/notification-inbox');
   };
   await followLink();

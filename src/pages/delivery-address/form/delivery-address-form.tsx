@@ -149,6 +149,8 @@ export function DeliveryAddressForm({
 
   const [typedPhoneNumber, setTypedPhoneNumber] = useState<string>();
   const phoneNumber = typedPhoneNumber ?? startPhoneNumber;
+  /** The account may hold it as people write it. */
+  const digits = removeSeparators(phoneNumber);
   const latestPhoneNumber = useRef<string>(undefined);
   const [deliveryInstructions, setDeliveryInstructions] = useState(start?.defaultInstruction ?? '');
   const unit = addressComponents?.addressLine2 ?? '';
@@ -243,8 +245,6 @@ export function DeliveryAddressForm({
       setError('alias', formatMessage({ id: 'aliasError' }));
       return false;
     }
-    // The account may hold it as people write it.
-    const digits = removeSeparators(phoneNumber);
     const phoneError = validateField(Phone, digits, formatMessage, fallbackPhoneNumber);
     setError('phoneNumber', phoneError);
     if (phoneError) {
@@ -263,7 +263,6 @@ export function DeliveryAddressForm({
 
   const submit = async () => {
     if (!isReady() || !addressComponents) return;
-    const digits = removeSeparators(phoneNumber);
     const toRecord = (address: DeliveryAddressInput): AddressRecord => {
       const { latitude: lat, longitude: lng } = address;
       const coordinates = lat != null && lng != null ? { lat, lng } : undefined;
